@@ -79,9 +79,9 @@ internal sealed class Start : IDisposable
         }
         string host = options.Server?.TrimEnd('/') ?? Server!.Address;
         Settings.Current = Settings.Current with { MainHost = host, JapaneseHost = host, JapaneseTestHost = host, ResourceHost = host };
-        if (options.GoesShortWay && !isRestart)
+        if (options.StartsDirectly && !isRestart)
         {
-            GoShortWay();
+            StartDirectly();
         }
         else
         {
@@ -144,12 +144,12 @@ internal sealed class Start : IDisposable
         return GameServer.Start(setup with { Chance = () => luck.Whole(0, 1 << 30) / (double)(1 << 30) });
     }
 
-    private void GoShortWay()
+    private void StartDirectly()
     {
         HomeTarget screen = options.ShipFight != null ? HomeTarget.Airship : options.Screen ?? HomeTarget.Home;
-        string account = options.Account ?? ShortWay.AccountFor(screen);
+        string account = options.Account ?? DirectStart.AccountFor(screen);
         (int uid, uint checksum) = Server!.Wait().Admit(Path.Combine(SampleFolder, account + ".json"));
-        ShortWay.Take(new(uid, checksum)
+        DirectStart.Begin(new(uid, checksum)
         {
             Screen = screen,
             Quest = options.Battle ?? 0,
@@ -202,7 +202,7 @@ internal sealed class Start : IDisposable
         string root = RootFolder(), baked = Path.Combine(root, "baked");
         // Layouts, scenes and labels are read from the files that people edit. If the game opens at one screen, nothing
         // is downloaded: it reads the baked bundles directly.
-        bool hasAll = options.Layout != null || options.GoesShortWay;
+        bool hasAll = options.Layout != null || options.StartsDirectly;
         string[] further = [.. hasAll ? new[] { Path.Combine(baked, "bundles") } : [], Path.Combine(root, "content")];
         return new(new(DataFolder(options)), new(Path.Combine(baked, "data")), new(Path.Combine(baked, "builtin"), further));
     }

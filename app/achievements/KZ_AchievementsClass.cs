@@ -106,7 +106,7 @@ public sealed class KZ_AchievementsClass : FeatureScreen<KZ_AchievementsClass>, 
     {
         for (int i = 0; i < Groups.Count; i++)
         {
-            tabs.Tell(i, AchievementPages.UnderWay(Groups[i]).Count(static define => define.IsReached));
+            tabs.ShowBadge(i, AchievementPages.UnderWay(Groups[i]).Count(static define => define.IsReached));
         }
     }
 

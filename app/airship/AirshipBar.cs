@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What the ship has: how far she has come, what makes her better, and fuel.</summary>
+/// <summary>The bar above the hangar: the ship's level, money, upgrade material, stamina and miles.</summary>
 public sealed class AirshipBar : Component
 {
     private const int AboutMiles = 9110;
@@ -30,7 +30,7 @@ public sealed class AirshipBar : Component
 
     public void FlightMilesInfoButtonClick() => KZ_MessageDialogClass.Show(ST.sys(AboutMiles), closeOK: true);
 
-    /// <summary>The ship's level, and the way to the next.</summary>
+    /// <summary>The ship's level, and the progress to the next.</summary>
     public void RefeshExp()
     {
         int level = OpenShip.Level;

@@ -6,11 +6,11 @@ internal sealed class AirshipFeature : Feature
 
     private const int Pelham = 24, AllIsDark = 2306001, BeastIsSighted = 7700;
 
-    /// <summary>Voyages after which a great beast lets a ship come near.</summary>
+    /// <summary>How many voyages the player must complete before great beasts appear.</summary>
     private const int Voyages = 3;
 
-    /// <summary>The beasts that are about.</summary>
-    private readonly Told told = new();
+    /// <summary>The beasts that the player has been told about.</summary>
+    private readonly SeenNews seen = new();
 
     public override string Switch => "airshipEnabled";
 
@@ -45,9 +45,9 @@ internal sealed class AirshipFeature : Feature
         },
     ];
 
-    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, TellBeast)];
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Features, TellBeast)];
 
-    /// <summary>One is about, and the player has what a blow costs.</summary>
+    /// <summary>There is a beast, and the player can pay for an attack.</summary>
     public static bool BeastWaits => Data.airShipBossList.Exists(static boss => IsAbout(boss)
         && KZ_AirShipWorldBossTable.Instance.dataMap.GetValueOrDefault(boss.bossID) is { } beast
         && Data.GetExGachaTicketData(beast.ticketID).count >= beast.ticketCount);
@@ -56,7 +56,7 @@ internal sealed class AirshipFeature : Feature
 
     private static bool IsAbout(KZ_AirShipWorldBossData boss) => boss is { hp: > 0, lifeTime: > 0 };
 
-    /// <summary>For whoever wants to see the first chart at once.</summary>
+    /// <summary>Starts the first voyage, for `--screen`.</summary>
     private static IEnumerator CastOff()
     {
         const int First = 101;
@@ -66,18 +66,18 @@ internal sealed class AirshipFeature : Feature
 
     private IEnumerator TellBeast()
     {
-        if (told.HasMore(Data.airShipBossList.Where(IsAbout).Select(static boss => boss.bossID)))
+        if (seen.HasMore(Data.airShipBossList.Where(IsAbout).Select(static boss => boss.bossID)))
         {
             KZ_MessageClass.ShowSys(BeastIsSighted, "raid");
         }
         yield break;
     }
 
-    /// <summary>The miles suffice for one that was never flown.</summary>
+    /// <summary>There are enough miles for a voyage that the player hasn't completed yet.</summary>
     private static bool VoyageWaits()
     {
         int miles = Data.GetExGachaTicketData(KZ_AirShipDefine.Instance.flightMiles).count;
-        // Asked twice a second: the costly questions come last.
+        // This runs twice a second, so the expensive checks come last.
         foreach (KZ_AirShipQuestDefine voyage in KZ_AirshipQuestTable.Instance.dataMap.Values)
         {
             if (voyage.flightMiles > 0 && voyage.flightMiles <= miles && !KZ_AirshipQuestListClass.IsFlown(voyage.id)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What every screen tells of a ship's skill.</summary>
+/// <summary>The name, description and level of a ship's skill.</summary>
 internal static class AirshipSkillTexts
 {
     private const int Names = 4000000, Descriptions = 4100000;
@@ -9,7 +9,7 @@ internal static class AirshipSkillTexts
 
     public static string DescriptionOf(KZ_AirShipSkillDefine skill) => ST.s(Descriptions + skill.id);
 
-    /// <summary>From 1 on; never beyond its own last.</summary>
+    /// <summary>Starts at 1.</summary>
     public static int LevelOf(KZ_AirShipSkillDefine skill) => Math.Max(1, Math.Min(
         skill.rate.Count, 1 + KZ_AirShipDefine.Instance.FindExpDefineIndexByExp(
             KZ_GlobalData.Instance.airshipData.shipSkillExp.GetValueOrDefault(skill.id))));

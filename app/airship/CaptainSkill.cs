@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What somebody can do as the ship's captain, on the page about them. Most can't, and it isn't there.</summary>
+/// <summary>On a character's page: the skill they have as the ship's captain. Hidden if they have none.</summary>
 public sealed class CaptainSkill : Component, ICharacterPart
 {
     [Child("ButtonGraphic/Icon")] private readonly JX_SlotIconClass icon = null!;

@@ -1,17 +1,17 @@
 namespace Lanterns.App;
 
-/// <content>The last word before a voyage.</content>
+/// <content>Asks the player to confirm a voyage.</content>
 public sealed partial class KZ_AirshipBattleTeamClass
 {
     /// <summary>Texts of the layout.</summary>
-    private const int RoomsToUpgrade = 94, DarkRooms = 96, NobodyAboard = 97, IsOver = 98, Question = 99;
+    private const int DevicesToUpgrade = 94, EmptyDevices = 96, NobodyAboard = 97, IsOver = 98, Question = 99;
 
     private const int TooTired = 2;
 
-    /// <summary>The paper is this much higher, and what stands on it this much further up.</summary>
+    /// <summary>How much taller the paper gets, and how far its content moves up.</summary>
     private const float MoreRoom = 406, Rise = 203;
 
-    /// <summary>With the bars around it, it fits into a window so high.</summary>
+    /// <summary>In lower windows it is scaled down.</summary>
     private const float High = 1720;
 
     private static readonly Color Warning = Color.Parse("D2402E"), Hint = Color.Parse("A8641A");
@@ -32,14 +32,13 @@ public sealed partial class KZ_AirshipBattleTeamClass
 
     private KZ_AirShipQuestDefine QuestDefine = null!;
 
-    /// <summary>Miles come first; a voyage without them may cost a ticket.</summary>
+    /// <summary>The price of a voyage, besides stamina: miles, or a ticket.</summary>
     private (int ID, int Count) Ticket => QuestDefine.flightMiles > 0
         ? (KZ_AirShipDefine.Instance.flightMiles, QuestDefine.flightMiles)
         : (QuestDefine.ticketID, QuestDefine.ticketCount);
 
     public void Show() => Show(KZ_AirshipQuestTable.Instance.Find(Data.SelectQuest));
 
-    /// <param name="def">the voyage that was chosen</param>
     public void Show(KZ_AirShipQuestDefine? def)
     {
         if (def == null)
@@ -65,16 +64,16 @@ public sealed partial class KZ_AirshipBattleTeamClass
         ticketLine.Y = def.stamina > 0 ? ticketLine.Y : staminaLine.Y;
         ticketIcon.SetTicketIcon(id);
         ticketWords.Words = $"{ST.s(ST.EXTICKET + id)} {count}";
-        (int dark, int better) = (AirshipStrength.DarkRooms, AirshipStrength.RoomsToUpgrade);
+        (int dark, int better) = (AirshipStrength.EmptyDevices, AirshipStrength.DevicesToUpgrade);
         advice.Node.Active = dark + better > 0 && !(staminaLine.Active && ticketLine.Active);
         advice.Color = dark > 0 ? Warning : Hint;
-        advice.Words = string.Format(ST.s(texts.GetStartID() + (dark > 0 ? DarkRooms : RoomsToUpgrade)), dark > 0 ? dark : better);
+        advice.Words = string.Format(ST.s(texts.GetStartID() + (dark > 0 ? EmptyDevices : DevicesToUpgrade)), dark > 0 ? dark : better);
     }
 
     public void OKButtonClick()
     {
         (int id, int count) = Ticket;
-        if (AirshipStrength.DarkRooms == AirshipStrength.Posts)
+        if (AirshipStrength.EmptyDevices == AirshipStrength.DeviceCount)
         {
             KZ_MessageClass.Show(ST.s(texts.GetStartID() + NobodyAboard));
         }

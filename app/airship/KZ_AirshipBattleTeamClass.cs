@@ -1,12 +1,11 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The whole ship in figures: what her rooms and her people make of her, and of what element she is. Before a voyage it also asks
-/// whether she is to set out.
+/// The strength of the ship: what its devices and its crew contribute, and its element. Before a voyage, it also asks whether to start.
 /// </summary>
 public sealed partial class KZ_AirshipBattleTeamClass : Window<KZ_AirshipBattleTeamClass>, IWindow
 {
-    /// <summary>How much fills a glass: the next step above the largest sum.</summary>
+    /// <summary>The scale of the glasses: the next multiple above the largest value.</summary>
     private const int ScaleStep = 10000;
 
     [Child] private readonly UIFadeInOut fade = null!;
@@ -23,7 +22,7 @@ public sealed partial class KZ_AirshipBattleTeamClass : Window<KZ_AirshipBattleT
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Only to look at, with the level of every room.</summary>
+    /// <summary>Shows only the strength, with the level of each device.</summary>
     public void ShowInfoOnly()
     {
         ShowInfo();

@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>Who works in one of the ship's rooms is chosen from everybody aboard, in an order.</summary>
+/// <summary>Chooses the crew of a device.</summary>
 public static class KZ_AirshipCharListClass
 {
-    /// <summary>Some are no people to work.</summary>
+    /// <summary>The cost of characters who can't work, such as those that only serve as material.</summary>
     private const int NoWorker = 999;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <param name="slot">the device; its room opens again afterwards</param>
+    /// <param name="slot">the device, whose window opens again afterwards</param>
     public static void Show(int slot)
     {
         var busy = new Dictionary<int, int>();
@@ -18,7 +18,7 @@ public static class KZ_AirshipCharListClass
         }
         PeoplePicker? picker = PeoplePicker.Open(
             KZ_AirshipTeamClass.NameOf(slot),
-            AirshipStrength.Seats,
+            AirshipStrength.CrewSize,
             AirshipStrength.CrewOf(slot).Select(static one => one.UID),
             crew => PeoplePicker.instance?.StartTask(SendClientSetAirshipParty(slot, crew)),
             entry =>

@@ -1,14 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>
-/// The hangar: the player's ship from the side. Each of her rooms is a button, whoever works there stands in it, and her lamps tell
-/// what is missing.
-/// </summary>
+/// <summary>The hangar: a cross-section of the player's ship. Each device is a button that shows who works there.</summary>
 public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
 {
     private const float Beside = 128;
 
-    /// <summary>What opens over her, and goes with her.</summary>
+    /// <summary>The windows that open over the hangar, and close with it.</summary>
     private static readonly IReadOnlyList<Func<bool>> Rooms =
     [
         Closes<KZ_AirshipBattleTeamClass>, Closes<PeoplePicker>, Closes<KZ_AirshipDeviceUpgradeDlgClass>, Closes<KZ_AirshipSkillListClass>,
@@ -19,7 +16,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
     [Child("TopBar")] private readonly AirshipBar bar = null!;
     [Child("Float")] private readonly Node afloat = null!;
     [Child("Float/Ship/Body")] private readonly OpenShip ship = null!;
-    [Child("Float/Ship/Device{0}")] private readonly Post[] ShipDeviceSlot = null!;
+    [Child("Float/Ship/Device{0}")] private readonly Workplace[] ShipDeviceSlot = null!;
     [Child("LookoutButton/Himts")] private readonly Node sighted = null!;
     [Child("Ways/SmeltingButton")] private readonly Node SmeltingButton = null!;
     [Child("Ways/WeaponButton")] private readonly Node weaponButton = null!;
@@ -38,14 +35,13 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         StartTask(ComeIntoSight());
     }
 
-    /// <summary>The ship's level.</summary>
     public void RefeshExp() => bar.RefeshExp();
 
-    /// <summary>What she has in money and cogs.</summary>
+    /// <summary>Updates money and upgrade material.</summary>
     public void RefeshCount() => bar.RefeshCount();
 
-    /// <summary>Others work there now.</summary>
-    /// <param name="slot">from 1 on</param>
+    /// <summary>Called when a device has a new crew.</summary>
+    /// <param name="slot">starts at 1</param>
     public void RefreshShipDevice(int slot) => StartTask(ShowChange(slot));
 
     public void ShipDeviceButtonClick(int slot) => KZ_AirshipTeamClass.CreateUI()?.Show(slot);
@@ -107,7 +103,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         return isOpen;
     }
 
-    /// <summary>The evening, the ship, one figure after the other: unpacked all at once, they would hold up the game.</summary>
+    /// <summary>Loads the sky, the ship and each figure in separate frames, so that the game doesn't stutter.</summary>
     private IEnumerator ComeIntoSight()
     {
         afloat.Active = false;
@@ -115,18 +111,18 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         yield return null;
         afloat.Active = true;
         ship.Show();
-        for (int device = 1; device <= AirshipStrength.Posts; device++)
+        for (int device = 1; device <= AirshipStrength.DeviceCount; device++)
         {
             ShipDeviceSlot[device - 1].Light(FirstOf(device) != 0);
         }
-        for (int device = 1; device <= AirshipStrength.Posts; device++)
+        for (int device = 1; device <= AirshipStrength.DeviceCount; device++)
         {
             yield return null;
             ShipDeviceSlot[device - 1].Show(FirstOf(device));
         }
     }
 
-    /// <summary>Whoever takes a free post does so before the player's eyes.</summary>
+    /// <summary>If the device was free, its new worker enters while the player watches.</summary>
     private IEnumerator ShowChange(int slot)
     {
         do
@@ -134,7 +130,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
             yield return null;
         }
         while (KZ_AirshipTeamClass.instance != null || PeoplePicker.instance != null);
-        Post post = ShipDeviceSlot[slot - 1];
+        Workplace post = ShipDeviceSlot[slot - 1];
         int first = FirstOf(slot);
         ship.Show();
         if (first != 0 && !post.IsTaken)
@@ -147,7 +143,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         }
     }
 
-    /// <summary>Whoever was sold or fed leaves their post.</summary>
+    /// <summary>Removes characters that the player no longer has.</summary>
     private static void DropWhoHasGone()
     {
         foreach (List<int> crew in Data.airshipData.party.Values)
@@ -156,6 +152,6 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         }
     }
 
-    /// <summary>The design of whoever is seen there; 0 for nobody.</summary>
+    /// <summary>The character who is visible there; 0 for nobody.</summary>
     private static int FirstOf(int slot) => AirshipStrength.CrewOf(slot).FirstOrDefault()?.ID ?? 0;
 }

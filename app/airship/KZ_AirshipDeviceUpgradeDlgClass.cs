@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Makes one of the ship's rooms better.</summary>
+/// <summary>Upgrades a device.</summary>
 public sealed class KZ_AirshipDeviceUpgradeDlgClass : LevelUpDialog<KZ_AirshipDeviceUpgradeDlgClass>, IWindow
 {
     [Child("DeviceIcon")] private readonly TextureQuad DeviceIcon = null!;
@@ -9,7 +9,7 @@ public sealed class KZ_AirshipDeviceUpgradeDlgClass : LevelUpDialog<KZ_AirshipDe
 
     public static string Layout => "AirshipDeviceUpgradeDlgLayer";
 
-    /// <summary>The device, from 1 on.</summary>
+    /// <summary>The device; starts at 1.</summary>
     public int Slot { get; private set; }
 
     protected override int AtTheTop => 97;

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody of the crew beams in the better room.</summary>
+/// <summary>Celebrates the upgrade of a device, with a member of its crew.</summary>
 public sealed class KZ_AirshipDeviceUpgradeEffectClass : Window<KZ_AirshipDeviceUpgradeEffectClass>, IWindow
 {
-    /// <summary>When the room jolts, and when it is done, by the layout's clip.</summary>
+    /// <summary>When the device jolts and when it is finished, in the layout's clip.</summary>
     private static readonly IReadOnlyList<float> Jolts = [1, 1.35f, 1.65f];
 
     private const float Done = 2.15f;
@@ -18,7 +18,7 @@ public sealed class KZ_AirshipDeviceUpgradeEffectClass : Window<KZ_AirshipDevice
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <param name="airshipDevice">from 1 on</param>
+    /// <param name="airshipDevice">starts at 1</param>
     public void Show(int airshipDevice)
     {
         DeviceIcon.Texture = Game.Assets.Texture($"Airship/airship_Device_{airshipDevice}B") ?? DeviceIcon.Texture;
@@ -32,7 +32,7 @@ public sealed class KZ_AirshipDeviceUpgradeEffectClass : Window<KZ_AirshipDevice
 
     public void CloseButtonClick() => DestroyUI();
 
-    /// <summary>The first of the first crew; without any, whoever leads the player's first party.</summary>
+    /// <summary>The first character who works aboard or, if there is none, the leader of the first party.</summary>
     internal static KZ_CharData? LeadCrew() =>
         Data.airshipData.party.Values.Select(static crew => Data.FindCharByUID(crew.FirstOrDefault())).FirstOrDefault(static lead => lead != null)
         ?? Data.partyData.FirstOrDefault()?.charUID.Select(Data.FindCharByUID).FirstOrDefault(static member => member != null);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>One of the ship's skills in their list: what it is, how good, and for a captain's, who brings it.</summary>
+/// <summary>A ship's skill in the list. A captain's skill also shows who has it.</summary>
 public sealed class KZ_AirshipSkillButtonClass : Component
 {
     private const float GleamSeconds = 0.35f, Jump = 1.4f;
@@ -29,7 +29,7 @@ public sealed class KZ_AirshipSkillButtonClass : Component
 
     public void MemberButtonClick() => KZ_AirshipSkillCaptainListClass.CreateUI()?.Show(SkillDefine.id);
 
-    /// <summary>It has got better: the level jumps, and tells how many there are.</summary>
+    /// <summary>Called after an upgrade: shows the new level.</summary>
     public void Refrech()
     {
         TextLevel.Write($"LV {AirshipSkillTexts.LevelOf(SkillDefine)} / {SkillDefine.rate.Count}");

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Who brings a captain's skill. Whoever isn't aboard yet is grey, and can be looked at all the same.</summary>
+/// <summary>Lists the characters who have a captain's skill. Those the player doesn't have are grey, but can still be opened.</summary>
 public sealed class KZ_AirshipSkillCaptainListClass : Window<KZ_AirshipSkillCaptainListClass>, IWindow
 {
     private static readonly Color Grey = new(0.47f, 0.47f, 0.47f);

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>What one of the ship's skills does.</summary>
+/// <summary>Describes a ship's skill.</summary>
 public sealed class KZ_AirshipSkillInfoClass : Window<KZ_AirshipSkillInfoClass>, IWindow
 {
-    /// <summary>How much higher the paper is with the button.</summary>
+    /// <summary>How much taller the paper is with the button.</summary>
     private const float RoomForButton = 160;
 
     [Child] private readonly UIFadeInOut fade = null!;
@@ -22,7 +22,7 @@ public sealed class KZ_AirshipSkillInfoClass : Window<KZ_AirshipSkillInfoClass>,
 
     protected override bool KeepsBackKey => true;
 
-    /// <param name="callBack">the skill is better now; without it, it can't be made better here</param>
+    /// <param name="callBack">called after an upgrade; without it, there is no upgrade button</param>
     public void Show(KZ_AirShipSkillDefine def, Action? callBack)
     {
         (SkillDefine, CallBack) = (def, callBack);

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>What the ship can do, and what her captains can.</summary>
+/// <summary>Lists the skills of the ship and of its captains.</summary>
 public sealed class KZ_AirshipSkillListClass : Window<KZ_AirshipSkillListClass>, IWindow
 {
-    /// <summary>How far the paper rises when there are no tabs.</summary>
+    /// <summary>How far the paper moves up without tabs.</summary>
     private const float WithoutTabs = 118;
 
     [Child("Tabs")] private readonly Tabs tabs = null!;
@@ -42,7 +42,7 @@ public sealed class KZ_AirshipSkillListClass : Window<KZ_AirshipSkillListClass>,
         }
     }
 
-    /// <param name="tab">0: the ship's own</param>
+    /// <param name="tab">0: the ship's own skills</param>
     private void Fill(int tab)
     {
         list.Show(

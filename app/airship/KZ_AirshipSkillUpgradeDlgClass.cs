@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Makes one of the ship's skills better.</summary>
+/// <summary>Upgrades a ship's skill.</summary>
 public sealed class KZ_AirshipSkillUpgradeDlgClass : LevelUpDialog<KZ_AirshipSkillUpgradeDlgClass>, IWindow
 {
     [Child("SkillIcon/Icon")] private readonly JX_SlotIconClass SkillIcon = null!;
@@ -13,7 +13,7 @@ public sealed class KZ_AirshipSkillUpgradeDlgClass : LevelUpDialog<KZ_AirshipSki
 
     protected override int AtTheTop => 96;
 
-    /// <param name="refrechCallback">the skill is better now</param>
+    /// <param name="refrechCallback">called after the upgrade</param>
     public void Show(int skillID, int icon, Action? refrechCallback)
     {
         (SkillID, RefrechCallback) = (skillID, refrechCallback);

@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>One of the ship's rooms from inside: who works there, what they add, and the way to a better room.</summary>
+/// <summary>A device of the ship: its crew, its effect, and the button to upgrade it.</summary>
 public sealed class KZ_AirshipTeamClass : Window<KZ_AirshipTeamClass>, IWindow
 {
-    /// <summary>Texts of the layout: what an element is called, and from 81 on the rooms.</summary>
+    /// <summary>Texts of the layout: the word for an element, and the devices' names, which begin after 80.</summary>
     private const int ElementCaption = 10, Rooms = 80;
 
     private const int Elements = 340;
 
-    /// <summary>How much fills a glass: the least, and the steps above it.</summary>
+    /// <summary>The scale of the glasses: at least this, then the next multiple of the step.</summary>
     private const int LeastScale = 2500, ScaleStep = 5000;
 
     private const float GrowSeconds = 0.3f, Smallest = 0.28f, RisesFrom = -700;
@@ -32,14 +32,14 @@ public sealed class KZ_AirshipTeamClass : Window<KZ_AirshipTeamClass>, IWindow
 
     public static string Layout => "AirshipTeamLayer";
 
-    /// <summary>The device, from 1 on.</summary>
+    /// <summary>The device; starts at 1.</summary>
     public int Slot { get; private set; }
 
     protected override bool KeepsBackKey => true;
 
     protected override string OpeningSound => "";
 
-    /// <summary>The rooms have their names from the same texts, wherever they are told.</summary>
+    /// <summary>All screens take the devices' names from here.</summary>
     public static string NameOf(int slot) => ST.s(2306000 + Rooms + slot);
 
     public void Show(int slot)
@@ -58,7 +58,7 @@ public sealed class KZ_AirshipTeamClass : Window<KZ_AirshipTeamClass>, IWindow
         }
     }
 
-    /// <summary>The room has become better.</summary>
+    /// <summary>Called after an upgrade.</summary>
     public void Refeach() => BuildData();
 
     public void EditButton()

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Makes something aboard better, by as many levels as the player wants and can pay.</summary>
+/// <summary>Upgrades something on the ship, by as many levels as the player wants and can afford.</summary>
 public abstract class LevelUpDialog<TSelf> : Window<TSelf>
     where TSelf : LevelUpDialog<TSelf>, IWindow
 {
@@ -22,7 +22,7 @@ public abstract class LevelUpDialog<TSelf> : Window<TSelf>
 
     private int CurExp, MaxLevel, LevelIndex;
 
-    /// <summary>A row of the level table, from 0 on.</summary>
+    /// <summary>An index in the level table.</summary>
     public int TargetLevelIndex { get; private set; }
 
     public int TotalPrice { get; private set; }
@@ -33,17 +33,17 @@ public abstract class LevelUpDialog<TSelf> : Window<TSelf>
 
     protected override bool KeepsBackKey => true;
 
-    /// <summary>The text that says that nothing is left to do.</summary>
+    /// <summary>The text for the highest level.</summary>
     protected abstract int AtTheTop { get; }
 
-    /// <summary>What the request is about, so that it happens once however often it is asked.</summary>
+    /// <summary>Identifies the request, so that a repeated one isn't carried out twice.</summary>
     protected string Order => $"{typeof(TSelf).Name} from {CurExp} to {TargetLevelIndex}";
 
     public void OKButtonClick() => StartTask(Buy());
 
     public void CancelButtonClick() => DestroyUI();
 
-    /// <param name="around">what stands around the level: "Lv {0}"</param>
+    /// <param name="around">the text around the level, such as "Lv {0}"</param>
     protected void Open(int exp, int levels, string around)
     {
         KZ_AirShipDefine define = KZ_AirShipDefine.Instance;
@@ -56,13 +56,13 @@ public abstract class LevelUpDialog<TSelf> : Window<TSelf>
         SetTargetLevel(LevelIndex + 1);
     }
 
-    /// <summary>Another level is aimed at.</summary>
-    /// <param name="target">null: there is none above</param>
+    /// <summary>Called when the player chooses another level.</summary>
+    /// <param name="target">null at the highest level</param>
     protected abstract void ShowLevels(int level, int? target);
 
     protected abstract IEnumerator Buy();
 
-    /// <summary>The first level that can't be paid is shown with what it costs, and is the last.</summary>
+    /// <summary>The player can go up to the first level that they can't afford, which shows its price.</summary>
     private void SetTargetLevel(int target)
     {
         (TargetLevelIndex, TotalPrice, TotalExp) = (LevelIndex, 0, 0);

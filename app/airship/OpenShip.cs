@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The player's ship with her side open. Her element, her rank and her people can be seen from afar.</summary>
+/// <summary>A cross-section of the player's ship. Its element, rank and crew are visible.</summary>
 public sealed class OpenShip : Component
 {
     private const float LeastLight = 0.13f, LightOfPost = 0.06f, FlareSeconds = 1.1f;
@@ -11,7 +11,7 @@ public sealed class OpenShip : Component
         ("wood", Color.Parse("6ACF5A")), ("light", Color.Parse("FFD24A")), ("dark", Color.Parse("A86AF0")),
     ];
 
-    /// <summary>The ship's levels from which on she has her second, third and fourth look.</summary>
+    /// <summary>The levels at which the ship reaches ranks 2, 3 and 4.</summary>
     private static readonly IReadOnlyList<int> Ranks = [10, 25, 50];
 
     [Child("Balloon")] private readonly TextureQuad balloon = null!;
@@ -25,15 +25,15 @@ public sealed class OpenShip : Component
 
     private static KZ_AirShipData Ship => KZ_GlobalData.Instance.airshipData;
 
-    /// <summary>From 1 on.</summary>
+    /// <summary>Starts at 1.</summary>
     public static int Level => 1 + Math.Min(
         KZ_AirShipDefine.Instance.FindAirShipExpDefineIndexByExp(Ship.shipDeviceExp.GetValueOrDefault(AirshipStrength.Ship)),
         Math.Max(0, (KZ_AirShipDeviceTable.Instance.FindDevice(AirshipStrength.Ship)?.statTable.Count ?? 1) - 1));
 
-    /// <summary>What her pictures' names begin with, by her element, and the colour of her light.</summary>
+    /// <summary>The start of its pictures' names, and the colour of its light, by element.</summary>
     public static (string Name, Color Light) Dress => Looks[AirshipStrength.Element];
 
-    /// <summary>1 to 4: each adds something that is seen from afar.</summary>
+    /// <summary>From 1 to 4. The ship looks different at each.</summary>
     public static int Rank
     {
         get
@@ -43,7 +43,7 @@ public sealed class OpenShip : Component
         }
     }
 
-    /// <summary>As she is now.</summary>
+    /// <summary>Shows the current element and rank.</summary>
     public void Show()
     {
         (string name, Color glow) = Dress;
@@ -53,11 +53,11 @@ public sealed class OpenShip : Component
         wings.Texture = rank >= 3 ? Piece($"{name}{rank}Wings") : null;
         hull.Texture = Piece(rank >= 3 ? "OpenGold" : "Open");
         belly.Texture = Piece(name + "Belly");
-        int lit = Enumerable.Range(1, AirshipStrength.Posts).Count(static device => AirshipStrength.CrewOf(device).Any());
+        int lit = Enumerable.Range(1, AirshipStrength.DeviceCount).Count(static device => AirshipStrength.CrewOf(device).Any());
         light.Color = nearLight.Color = glow with { A = LeastLight + LightOfPost * lit };
     }
 
-    /// <summary>Light runs through her: somebody has taken a post.</summary>
+    /// <summary>Flashes when a character starts to work.</summary>
     public void Flare() => flare = 1;
 
     protected override void OnFrame()

@@ -1,10 +1,10 @@
 namespace Lanterns.App;
 
-/// <summary>Asks the server for something aboard. A refusal leaves everything as it was, and is told.</summary>
+/// <summary>Sends a request about the ship. If the server refuses, the player sees its message.</summary>
 internal static class ShipAsk
 {
-    /// <param name="refusal">what the log says then</param>
-    /// <param name="once">what must happen only once, however often it is asked for</param>
+    /// <param name="refusal">written to the log if the server refuses</param>
+    /// <param name="once">identifies a request that must not be carried out twice</param>
     public static Ask<T> For<T>(string refusal, Action<T> send, string? once = null)
         where T : KZ_Client, new() => new(send)
         {

@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Life, attack, defence and healing, as glasses of oil and in figures: what the ship gives herself, and what her people add. Its
-/// object holds four "Airship/Glass", four "Airship/Figure" and their sum.
+/// Life, attack, defence and healing as glasses and numbers, divided into ship and crew. Needs four "Airship/Glass", four
+/// "Airship/Figure" and their total.
 /// </summary>
 public sealed class StrengthGlasses : Component
 {
@@ -14,7 +14,7 @@ public sealed class StrengthGlasses : Component
     [Child("Figure{0}/Crew")] private readonly Text[] added = null!;
     [Child("Sum/PowerTotal")] private readonly RunningNumber PowerTotal = null!;
 
-    /// <param name="scale">how much fills a glass, when the largest of the four sums is so large</param>
+    /// <param name="scale">the value of a full glass, given the largest of the four</param>
     public void Show(KZ_LevelStat ship, KZ_LevelStat crew, Func<int, int> scale)
     {
         int[] given = [ship.HP, ship.ATK, ship.DEF, ship.HEL], more = [crew.HP, crew.ATK, crew.DEF, crew.HEL];

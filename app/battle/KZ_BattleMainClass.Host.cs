@@ -224,7 +224,7 @@ public sealed partial class KZ_BattleMainClass
             battleChar.SpawnParticleEffect(speech.particleName, speech.particleOffset);
         }
         speechBubble.Say(HeightOf(battleChar, 1), speech.bubbleType == 1, page);
-        targetBar.GivesWay = speechBubble.IsOverBars;
+        targetBar.ShrinksWhenPressed = speechBubble.IsOverBars;
     }
 
     protected override void ShowCutIn(KZ_BattleCharacterClass user)

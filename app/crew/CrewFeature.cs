@@ -8,13 +8,13 @@ internal sealed class CrewFeature : Feature
     [
         (HomeTarget.CharList, new HomeScreen<KZ_CharacterListMainClass>
         {
-            Room = HomeRoom.Characters, KeepsIcons = true, HasNews = static () => Data.FindHimts(KZ_Define.UI_HIMTS_CHAR),
+            Button = BarButton.Characters, KeepsIcons = true, HasNews = static () => Data.FindHimts(KZ_Define.UI_HIMTS_CHAR),
         }),
-        (HomeTarget.CharSell, new HomeScreen<KZ_CharacterListSellClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
-        (HomeTarget.CharOmake, new HomeScreen<KZ_CharacterListOmakeClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
+        (HomeTarget.CharSell, new HomeScreen<KZ_CharacterListSellClass> { Button = BarButton.Characters, KeepsIcons = true }),
+        (HomeTarget.CharOmake, new HomeScreen<KZ_CharacterListOmakeClass> { Button = BarButton.Characters, KeepsIcons = true }),
         (HomeTarget.CharOmakeStory, new HomeScreen<KZ_CharacterListOmakeClass>(static album => album.Show(true))
         {
-            Room = HomeRoom.Characters, KeepsIcons = true,
+            Button = BarButton.Characters, KeepsIcons = true,
         }),
     ];
 
@@ -45,7 +45,7 @@ internal sealed class CrewFeature : Feature
         },
     ];
 
-    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, TellLocks)];
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Features, TellLocks)];
 
     private static IEnumerator TellLocks()
     {

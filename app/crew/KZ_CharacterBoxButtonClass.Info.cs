@@ -78,7 +78,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
         {
             line.Write($"Lv {Level}");
         }
-        line.Color = isFull ? GuestFace.FullLevel : Color.White;
+        line.Color = isFull ? CharacterFace.FullLevel : Color.White;
     }
 
     public void ShowHp() => Tell(INFO.HP, Stat.HP);
@@ -95,7 +95,7 @@ public sealed partial class KZ_CharacterBoxButtonClass
     {
         int rare = CharDataDefine?.rare ?? 0;
         Tell(INFO.RARE, rare);
-        Line(INFO.RARE).Node.Find<Sprite>("Star")!.Picture = GuestFace.StarOf(rare);
+        Line(INFO.RARE).Node.Find<Sprite>("Star")!.Picture = CharacterFace.StarOf(rare);
     }
 
     public void ShowType()

@@ -146,7 +146,7 @@ public sealed partial class KZ_CharacterBoxButtonClass : Component
         if (CharDataDefine is { } design)
         {
             SpriteElement.Enabled = true;
-            SpriteElement.Picture = GuestFace.FrameOf(design);
+            SpriteElement.Picture = CharacterFace.FrameOf(design);
         }
         EventBuf();
     }

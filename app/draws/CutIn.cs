@@ -20,7 +20,7 @@ public sealed class CutIn : Component
     /// <param name="cover">covers everything, except while the eyes are shown</param>
     public IEnumerator Show(int charID, UIEffectColor cover)
     {
-        Node light = Newcomer.IsGreat(charID) ? warm : blue;
+        Node light = DrawnCharacter.IsGreat(charID) ? warm : blue;
         loader.CharCutInFace(charID);
         yield return new Func<bool>(() => loader.Loaded);
         face.Texture = loader.texture;

@@ -51,8 +51,8 @@ public sealed class DrawnLantern : Component
         paper.Texture = Game.Assets.Texture($"Gacha/Lantern{grade}{(isRoyal ? "-royal" : "")}");
         Node card = info.Graphic!;
         card.Find<JX_SlotIconClass>("Icon")!.SetIcon(character.ID);
-        card.Find<Sprite>("Element")!.Picture = GuestFace.FrameOf(design);
-        card.Find<Sprite>("Star")!.Picture = GuestFace.StarOf(rare);
+        card.Find<Sprite>("Element")!.Picture = CharacterFace.FrameOf(design);
+        card.Find<Sprite>("Star")!.Picture = CharacterFace.StarOf(rare);
         card.Find<Text>("Rare")!.Words = $"{rare}";
         card.Find("New")!.Active = IsNew;
         info.Enabled = false;

@@ -10,7 +10,7 @@ internal sealed class DrawsFeature : Feature
     [
         (HomeTarget.Gacha, new HomeScreen<KZ_GachaMainExClass>
         {
-            Room = HomeRoom.Gacha, Music = "BGM/Gacha", HasNews = () => KZ_GlobalData.Instance.GachaProbabilityUp || HasChoice(),
+            Button = BarButton.Gacha, Music = "BGM/Gacha", HasNews = () => KZ_GlobalData.Instance.GachaProbabilityUp || HasChoice(),
         }),
     ];
 

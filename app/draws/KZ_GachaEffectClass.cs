@@ -41,7 +41,7 @@ public sealed partial class KZ_GachaEffectClass : Window<KZ_GachaEffectClass>, I
     [Child("GachaEffect/Lanterns")] private readonly Node place = null!;
     [Child("GachaEffect/GachaDrama1")] private readonly Node comet = null!;
     [Child("GachaEffect/GachaDrama1a")] private readonly Node fallingStar = null!;
-    [Child("GachaEffectChar")] private readonly Newcomer GachaEffectChar = null!;
+    [Child("GachaEffectChar")] private readonly DrawnCharacter GachaEffectChar = null!;
     [Child("Eyes")] private readonly CutIn eyes = null!;
     [Child("CoverW")] private readonly UIEffectColor CoverW = null!;
     [Child("Hint")] private readonly Node hint = null!;

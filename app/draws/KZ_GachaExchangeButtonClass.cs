@@ -18,7 +18,7 @@ public sealed class KZ_GachaExchangeButtonClass : Component
         KZ_CharacterDefine design = KZ_CharacterTable.Instance.GetCharDefine(charID);
         name.Words = ST.s(ST.CHAR_NAME + charID);
         icon.SetIcon(charID);
-        element.Picture = GuestFace.FrameOf(design);
+        element.Picture = CharacterFace.FrameOf(design);
         for (int i = 0; i < stars.Length; i++)
         {
             stars[i].Node.Active = i < design.rare;

@@ -5,11 +5,11 @@ public sealed partial class KZ_GachaMainExClass
 {
     public void OneGachaClick()
     {
-        LightDialog.Ask(Info, 1, Light);
+        DrawDialog.Ask(Info, 1, Light);
         KZ_TutorialClass.Gacha(1);
     }
 
-    public void NineGachaClick() => LightDialog.Ask(Info, LanternPrice.ManyOf(Info), Light);
+    public void NineGachaClick() => DrawDialog.Ask(Info, LanternPrice.ManyOf(Info), Light);
 
     private void Light(int count, bool useTicket)
     {

@@ -9,8 +9,8 @@ public sealed partial class KZ_GachaMainExClass : FeatureScreen<KZ_GachaMainExCl
     [Child("InfoLayer")] private readonly KZ_GachaBannerClass banners = null!;
     [Child("GacheExchangeInfo")] private readonly ChoiceBar choice = null!;
     [Child("Button")] private readonly Node buttons = null!;
-    [Child("Button/OnceButton")] private readonly LightButton once = null!;
-    [Child("Button/ManyButton")] private readonly LightButton many = null!;
+    [Child("Button/OnceButton")] private readonly DrawButton once = null!;
+    [Child("Button/ManyButton")] private readonly DrawButton many = null!;
     [Child("PlayerInfo/Anchor")] private readonly UIFadeInOut playerInfo = null!;
     [Child("PlayerInfo/Anchor/PriceInfo{0}")] private readonly Purse[] purses = null!;
     [Child("Empty")] private readonly Node empty = null!;

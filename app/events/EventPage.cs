@@ -14,7 +14,7 @@ public abstract class EventPage : Component
 
     public void CloseButton()
     {
-        Game.Stage.LetGo(Node);
+        Game.Stage.ShrinkOut(Node);
         Node.Active = false;
         closed?.Invoke();
     }

@@ -17,7 +17,7 @@ public sealed class KZ_PointEventCharClass : EventPage
         int[] people = [.. data.Keys];
         list.Show(people, (cell, id) =>
         {
-            cell.Part<GuestFace>("Face").Show(id);
+            cell.Part<CharacterFace>("Face").Show(id);
             cell.Write("Buf", pointEvent
                 ? string.Create(CultureInfo.InvariantCulture, $"+{data[id] * 100:0.#}%")
                 : string.Create(CultureInfo.InvariantCulture, $"+{(int)data[id]}%"));

@@ -6,7 +6,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>, IWindow
 {
-    /// <summary>Two lines share the room of three.</summary>
+    /// <summary>Two lines share the space of three.</summary>
     private const float Nearer = 44;
 
     private const float BeforePresent = 0.3f;

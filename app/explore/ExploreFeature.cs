@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>Friends who aren't needed go ashore on far islands, and write.</summary>
+/// <summary>Shore leave: characters explore islands, and send postcards with what they find.</summary>
 internal sealed class ExploreFeature : Feature
 {
     private const int Tilly = 66, MayWeGo = 1320104, PostHasCome = 20105;
 
-    /// <summary>The maps that post has come from.</summary>
-    private readonly Told told = new();
+    /// <summary>The chapters whose post the player has been told about.</summary>
+    private readonly SeenNews seen = new();
 
     public override string Switch => "newExploreEnabled";
 
@@ -19,22 +19,22 @@ internal sealed class ExploreFeature : Feature
     [
         (HomeTarget.Explore, new HomeScreen<JX_Explore2Class>
         {
-            Room = HomeRoom.Characters, KeepsIcons = true, Account = "ashore", Music = "BGM/Postcards",
+            Button = BarButton.Characters, KeepsIcons = true, Account = "ashore", Music = "BGM/Postcards",
             HasNews = static () => HasPost() || KZ_GlobalData.Instance.exploreMap.Count == 0,
-            Way = static () => KZ_MainButtonBarClass.instance?.ExploreButtonClick(),
+            Opener = static () => KZ_MainButtonBarClass.instance?.ExploreButtonClick(),
         }),
     ];
 
     public override IEnumerable<LoginStep> LoginSteps =>
         [new LoginStep<JX_ClientExplore2ListGet>(LoginTurn.Characters, static request => request.Execute()) { IsOptional = true }];
 
-    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, TellPost)];
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Features, TellPost)];
 
     private static bool HasPost() => KZ_GlobalData.Instance.exploreMap.Values.Any(ExploreMaps.Waits);
 
     private IEnumerator TellPost()
     {
-        if (told.HasMore(KZ_GlobalData.Instance.exploreMap.Values.Where(ExploreMaps.Waits).Select(static map => map.map)))
+        if (seen.HasMore(KZ_GlobalData.Instance.exploreMap.Values.Where(ExploreMaps.Waits).Select(static map => map.map)))
         {
             KZ_MessageClass.ShowSys(PostHasCome, "postcard");
         }

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>An island on a chapter's map, with the stamps of those who are there. The harbour has two places.</summary>
+/// <summary>An island on a chapter's map, with stamps of the characters who are there. The harbour has two places.</summary>
 public sealed class JX_BattleMapButtonClass : Component
 {
-    /// <summary>From the middle of the harbour to its first stamp.</summary>
+    /// <summary>From the centre of the harbour to its first stamp.</summary>
     private const float Aside = -72;
 
-    /// <summary>Above the lower edge of the islands' picture.</summary>
+    /// <summary>Islands above this are far away, so they are drawn smaller.</summary>
     private const float FarFrom = 960;
 
     [Child("Button/ButtonGraphic/First")] private readonly ShoreStamp first = null!;
@@ -19,11 +19,11 @@ public sealed class JX_BattleMapButtonClass : Component
 
     public int guildQuestChapter { get; private set; }
 
-    /// <summary>Who is there, as a stamp shows them; 0 for nobody.</summary>
+    /// <summary>The character who is there; 0 for nobody.</summary>
     public int Friend { get; private set; }
 
-    /// <summary>They have had the time to find something. Leaders and keepers find nothing themselves.</summary>
-    public bool Waits => Map?.memberCharList.GetValueOrDefault(CurQuestID) is { } guest && ExploreMaps.Waits(guest);
+    /// <summary>Somebody there has found something. The characters at the harbour never do.</summary>
+    public bool Waits => Map?.memberCharList.GetValueOrDefault(CurQuestID) is { } explorer && ExploreMaps.Waits(explorer);
 
     private JX_ExploreData? Map => KZ_GlobalData.Instance.exploreMap.GetValueOrDefault(guildQuestChapter);
 
@@ -31,9 +31,8 @@ public sealed class JX_BattleMapButtonClass : Component
     {
         (guildQuestChapter, CurQuestID, Node.Active) = (chapter, zone, true);
         name.Words = ST.s(JX_Explore2Class.ZoneNames + zone);
-        // What is farther away is smaller.
         Node.Scale = Node.Y > FarFrom ? new(0.92f, 0.92f, 1) : Vector3.One;
-        // No two stamps are stuck on alike.
+        // Not all stamps are stuck on at the same angle.
         first.Node.Angles = new(0, 0, zone / 10 % 2 == 0 ? 5 : -4);
         Refresh();
     }
@@ -42,8 +41,8 @@ public sealed class JX_BattleMapButtonClass : Component
     {
         JX_ExploreData? map = Map;
         bool isHarbour = JX_Explore2Table.Instance.Find(guildQuestChapter)?.leaderZone == CurQuestID;
-        JX_ExploreChar? guest = isHarbour ? map?.leaderChar : map?.memberCharList.GetValueOrDefault(CurQuestID);
-        Friend = guest?.CurrentID ?? 0;
+        JX_ExploreChar? explorer = isHarbour ? map?.leaderChar : map?.memberCharList.GetValueOrDefault(CurQuestID);
+        Friend = explorer?.CurrentID ?? 0;
         first.Show(Friend);
         second.Show(map?.warehouseChar?.CurrentID ?? 0);
         first.Node.X = isHarbour ? Aside : 0;

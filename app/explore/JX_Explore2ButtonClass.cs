@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>A chapter on the chart. Whose islands aren't won yet is only a sketch.</summary>
+/// <summary>A chapter on the chart. If its islands aren't open yet, it is only a sketch.</summary>
 public sealed class JX_Explore2ButtonClass : Component
 {
-    /// <summary>How far apart the dots of the way are, and how far from the islands.</summary>
+    /// <summary>The distance between the dots of the route, and from the dots to the islands.</summary>
     private const float DotStep = 32, FromIsland = 120;
 
-    /// <summary>From the middle of the screen: a name isn't cut off.</summary>
+    /// <summary>Keeps names within the screen.</summary>
     private const float FarthestPlate = 290;
 
     private const int FinishFirst = 1480;
@@ -36,7 +36,7 @@ public sealed class JX_Explore2ButtonClass : Component
         Refrech(chapter);
     }
 
-    /// <summary>The way there from the last chapter, which is so far away.</summary>
+    /// <summary>Draws the route from the previous chapter.</summary>
     public void ShowWay(Vector2 from)
     {
         float length = from.Length() - 2 * FromIsland;
@@ -56,7 +56,7 @@ public sealed class JX_Explore2ButtonClass : Component
             return;
         }
         JX_ExploreData? map = KZ_GlobalData.Instance.exploreMap.GetValueOrDefault(chapter);
-        // Whoever comes for the first time sees where a stamp belongs.
+        // New players see an empty stamp on each chapter.
         Icon.Node.Active = map != null || (MapEnable && KZ_GlobalData.Instance.exploreMap.Count == 0);
         Icon.Show((map?.leaderChar ?? map?.warehouseChar ?? map?.memberCharList.Values.FirstOrDefault())?.CurrentID ?? 0);
         Hints.Active = map != null && ExploreMaps.Waits(map);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>Who goes? Lies over the picker, and tells of whoever is chosen what they would bring.</summary>
+/// <summary>Chooses who goes to an island: a card over the list, which shows what the chosen character would achieve.</summary>
 public sealed class JX_Explore2CharListClass : Component
 {
     private const int BackAboard = 1320100, OffTo = 1320101, ThereNow = 1320103, WhoGoes = 1320106, HasKnack = 1320108;
@@ -27,7 +27,7 @@ public sealed class JX_Explore2CharListClass : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The card that asks makes room until the player has chosen. Whoever is good at it comes first.</summary>
+    /// <summary>Hides the island's card meanwhile. Characters with a matching talent come first.</summary>
     public static void Open(int chapter, int questID, JX_ExploreSkillType type, int charUID, JX_Explore2DetailClass mainObject)
     {
         IEnumerable<KZ_CharData> crew = Data.charData.OrderBy(friend =>
@@ -37,7 +37,7 @@ public sealed class JX_Explore2CharListClass : Component
             return;
         }
         picker.HasButton = false;
-        // The last rows can be scrolled out from under the card.
+        // Lets the last rows scroll above the card.
         picker.RoomBelow = CardRoom;
         JX_Explore2CharListClass card = Game.Current.Layouts.Make("Shore/Invitation", picker.Node)!.Get<JX_Explore2CharListClass>()!;
         (card.Chapter, card.QuestID, card.Type, card.CharUID, card.MainObject) = (chapter, questID, type, charUID, mainObject);
@@ -74,7 +74,7 @@ public sealed class JX_Explore2CharListClass : Component
         PeoplePicker.DestroyUI();
     }
 
-    /// <summary>The player has gone back, or has chosen.</summary>
+    /// <summary>The list has been closed, with or without a choice.</summary>
     protected override void OnDestroyed()
     {
         if (!MainObject.Node.IsDestroyed)
@@ -83,7 +83,7 @@ public sealed class JX_Explore2CharListClass : Component
         }
     }
 
-    /// <summary>The list itself says who is ashore elsewhere.</summary>
+    /// <summary>The list marks characters who are on another island itself.</summary>
     private static void Mark(CharacterEntry entry, int there, JX_ExploreSkillType type)
     {
         entry.CanSelect = entry.UID == there || !Data.CheckExploreCharUID(entry.UID);

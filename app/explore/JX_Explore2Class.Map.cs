@@ -10,18 +10,18 @@ public sealed partial class JX_Explore2Class
     [Child("MapLayer/Chapter")] private readonly TextureQuad title = null!;
     [Child("MapLayer/ButtonLayer2/GainButton/ButtonGraphic/GainHints")] private readonly Node GainHints = null!;
 
-    /// <summary>One island looks different.</summary>
+    /// <summary>Shows who is on an island now.</summary>
     public void RefreshExploreChar(int questID)
     {
         Array.Find(points, point => point.CurQuestID == questID)?.Refresh();
         ShowHints();
     }
 
-    /// <summary>Calls everybody back.</summary>
+    /// <summary>Calls all characters back from this chapter.</summary>
     public void ExploreCloseButtonClick() => KZ_MessageDialogClass.Show(ST.s(Texts + 96), () =>
         StartTask(Send<JX_ClientExplore2Close>(request => request.Execute(Chapter), _ => ShowList(), once: $"back aboard {Chapter}")));
 
-    /// <summary>Should the answer get lost, the next try hears it.</summary>
+    /// <summary>If the reply is lost, the next attempt receives it.</summary>
     public void GainButtonClick()
     {
         JX_BattleMapButtonClass[] writers = [.. points.Where(static point => point.Node.Active && point.Waits)];
@@ -33,7 +33,7 @@ public sealed partial class JX_Explore2Class
 
     public void ProductButtonClick() => JX_Explore2DetailClass.CreateUI()?.ShowDetail(Chapter, -1);
 
-    /// <summary>Places or calls back, for an island's card.</summary>
+    /// <summary>Sends a character to an island; with UID 0, calls them back.</summary>
     internal void SetGuest(int zone, JX_ExploreSkillType type, int uid, Action done) => StartTask(
         Send<JX_ClientExplore2SetZoneChar>(request => request.Execute(Chapter, zone, type, uid), _ =>
         {
@@ -70,7 +70,7 @@ public sealed partial class JX_Explore2Class
 
     private void ShowHints() => GainHints.Active = Data.exploreMap.TryGetValue(Chapter, out JX_ExploreData? data) && ExploreMaps.Waits(data);
 
-    /// <summary>Post may come while the player looks on.</summary>
+    /// <summary>Post can arrive while the map is open.</summary>
     private IEnumerator Watch()
     {
         while (true)
@@ -80,8 +80,8 @@ public sealed partial class JX_Explore2Class
         }
     }
 
-    /// <summary>Somebody has written, and everybody has sent something. What didn't fit aboard is told at the end.</summary>
-    /// <param name="writers">from whose islands cards come</param>
+    /// <summary>Shows the postcards and the finds; finally, a message if some of them didn't fit on board.</summary>
+    /// <param name="writers">the islands that postcards come from</param>
     private IEnumerator Receive(JX_ClientExplore2Collect post, JX_BattleMapButtonClass[] writers)
     {
         RefreshMap();

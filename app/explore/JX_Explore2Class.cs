@@ -1,17 +1,17 @@
 namespace Lanterns.App;
 
-/// <summary>Shore leave: the chart with all chapters, and the islands of one with whoever is there.</summary>
+/// <summary>Shore leave: a chart of all chapters, and a map of each chapter's islands.</summary>
 public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IWindow
 {
-    /// <summary>The text of an island's name: from here on by zone.</summary>
+    /// <summary>The texts with the islands' names begin here, by zone.</summary>
     public const int ZoneNames = 500000;
 
     private const int Texts = 1320000;
 
-    /// <summary>From the first chapter to the lower edge of the chart, and from the last to the upper one, in the chart's thousandths.</summary>
+    /// <summary>The space below the first chapter and above the last one, in thousands of units.</summary>
     private const float Below = 0.328f, Above = 0.46f;
 
-    /// <summary>From each chapter to the next, in the chart's thousandths; then it begins again.</summary>
+    /// <summary>The step from each chapter to the next, in thousands of units. It repeats.</summary>
     private static readonly IReadOnlyList<Vector2> Way =
     [
         new(0.24f, 0.28f), new(-0.18f, 0.35f), new(-0.4f, -0.2f), new(0.09f, 0.5f),
@@ -26,7 +26,7 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
 
     public static string Layout => "Explore2Layer";
 
-    /// <summary>Whose islands are shown, or were last.</summary>
+    /// <summary>The chapter whose map is open, or was open last.</summary>
     public int Chapter { get; private set; } = -1;
 
     public List<JX_Explore2ButtonClass> ZoneList { get; } = [];
@@ -57,7 +57,7 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
         }
     }
 
-    /// <summary>A chapter was touched whose islands are won.</summary>
+    /// <summary>Called when the player taps a chapter whose islands are open.</summary>
     public void SelectArea(int chapter)
     {
         if (Data.exploreMap.ContainsKey(chapter))
@@ -95,7 +95,7 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
         ShowList();
     }
 
-    /// <summary>The first chapter stands lowest, and there the chart opens.</summary>
+    /// <summary>The first chapter is at the bottom, where the chart starts.</summary>
     private void AddChapters()
     {
         const float Thousand = 1000;
@@ -126,13 +126,13 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
         UpdateExploreCount();
     }
 
-    /// <summary>The chart comes nearer and fades.</summary>
+    /// <summary>Zooms into the chart.</summary>
     private IEnumerator GoThere(int chapter)
     {
         using (Game.Input.Lock(this))
         {
             Vector3 size = MapListLayer.Scale;
-            // Its depth stays, or the sky behind would come before it.
+            // Scaling its depth, too, would move it behind the sky.
             yield return Game.Tweens.Scale(MapListLayer, size * new Vector3(1.12f, 1.12f, 1), 0.3f);
             Game.Stage.FadeOut(MapListLayer);
             MapListLayer.Scale = size;
@@ -140,7 +140,7 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
         ShowMap(chapter);
     }
 
-    /// <summary>Asks the server. What it refuses may have changed behind the player's back, so the truth is fetched and shown.</summary>
+    /// <summary>Sends a request. If it is refused, our data may be out of date, so this loads it again.</summary>
     private IEnumerator Send<T>(Action<T> send, Action<T> done, string? once = null)
         where T : ExploreClient, new()
     {
@@ -174,7 +174,7 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
         }
     }
 
-    /// <summary>Shows what is known now. A party that has come back aboard has no map any more.</summary>
+    /// <summary>If the characters have been called back, the chapter has no map any more, and the list opens instead.</summary>
     private void Refresh()
     {
         if (MapLayer.Active && Data.exploreMap.ContainsKey(Chapter))

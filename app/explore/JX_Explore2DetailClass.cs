@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The postcard of an island: who is there, who could be, and what can be found.</summary>
+/// <summary>An island's postcard: who is there, and what can be found.</summary>
 public sealed class JX_Explore2DetailClass : Window<JX_Explore2DetailClass>, IWindow
 {
     private const int FromAll = 1320107;
@@ -11,13 +11,13 @@ public sealed class JX_Explore2DetailClass : Window<JX_Explore2DetailClass>, IWi
     [Child("Card")] private readonly UIFadeInOut popIn = null!;
     [Child("Card/View")] private readonly ShoreView view = null!;
     [Child("Card/Zone")] private readonly Node zoneLayer = null!;
-    [Child("Card/Zone/DummyMember")] private readonly ShoreGuest DummyMember = null!;
+    [Child("Card/Zone/DummyMember")] private readonly ExplorerSlot DummyMember = null!;
     [Child("Card/Zone/DummySpecially")] private readonly ShoreThings DummySpecially = null!;
     [Child("Card/Zone/DummyRare")] private readonly ShoreThings DummyRare = null!;
     [Child("Card/Zone/TextMoney")] private readonly Text TextMoney = null!;
     [Child("Card/Harbour")] private readonly Node harbourLayer = null!;
-    [Child("Card/Harbour/DummyLeader")] private readonly ShoreGuest DummyLeader = null!;
-    [Child("Card/Harbour/DummyWarehouse")] private readonly ShoreGuest DummyWarehouse = null!;
+    [Child("Card/Harbour/DummyLeader")] private readonly ExplorerSlot DummyLeader = null!;
+    [Child("Card/Harbour/DummyWarehouse")] private readonly ExplorerSlot DummyWarehouse = null!;
     [Child("Card/Harbour/TextCount")] private readonly Text TextCount = null!;
     [Child("Card/All")] private readonly Node allLayer = null!;
     [Child("Card/All/DummyNormal")] private readonly ShoreThings DummyNormal = null!;
@@ -26,10 +26,10 @@ public sealed class JX_Explore2DetailClass : Window<JX_Explore2DetailClass>, IWi
 
     public int Chapter { get; private set; }
 
-    /// <summary>The island; below 1 for all of the chapter's.</summary>
+    /// <summary>The island; below 1 for all islands of the chapter.</summary>
     public int QuestID { get; private set; } = -1;
 
-    /// <summary>The place that somebody is chosen for.</summary>
+    /// <summary>The role that the player is choosing a character for.</summary>
     public JX_ExploreSkillType Type { get; private set; }
 
     protected override bool KeepsBackKey => true;
@@ -37,7 +37,7 @@ public sealed class JX_Explore2DetailClass : Window<JX_Explore2DetailClass>, IWi
     public void ShowDetail(int chapter, int questID)
     {
         (Chapter, QuestID) = (chapter, questID);
-        Array.ForEach([DummyMember, DummyLeader, DummyWarehouse], static guest => guest.Forget());
+        Array.ForEach([DummyMember, DummyLeader, DummyWarehouse], static explorer => explorer.Forget());
         Node.Active = true;
         popIn.ScaleEffect(0.2f, 1.08f, 5, true);
         Refresh();
@@ -49,7 +49,7 @@ public sealed class JX_Explore2DetailClass : Window<JX_Explore2DetailClass>, IWi
 
     public void SetWarehouseButtonClick() => Choose(JX_ExploreSkillType.WAREHOUSE, DummyWarehouse);
 
-    /// <summary>The picker's answer. Whoever is there already is called back.</summary>
+    /// <summary>Called by the list. If the character is already there, they are called back.</summary>
     public void SelectChar(int charUID)
     {
         int there = Type switch
@@ -63,10 +63,10 @@ public sealed class JX_Explore2DetailClass : Window<JX_Explore2DetailClass>, IWi
 
     private void Close() => DestroyUI();
 
-    private void Choose(JX_ExploreSkillType type, ShoreGuest guest)
+    private void Choose(JX_ExploreSkillType type, ExplorerSlot explorer)
     {
         Type = type;
-        JX_Explore2CharListClass.Open(Chapter, QuestID, type, guest.UID, this);
+        JX_Explore2CharListClass.Open(Chapter, QuestID, type, explorer.UID, this);
     }
 
     private void Refresh()
@@ -91,9 +91,9 @@ public sealed class JX_Explore2DetailClass : Window<JX_Explore2DetailClass>, IWi
 
     private void ShowZone(JX_Explore2DropDefine? zone, JX_ExploreData? map)
     {
-        JX_ExploreChar? guest = map?.memberCharList.GetValueOrDefault(QuestID);
-        view.Show(QuestID, ST.s(JX_Explore2Class.ZoneNames + QuestID), guest?.CurrentID ?? 0);
-        DummyMember.Show(guest, JX_ExploreSkillType.MEMBER, zone?.money ?? 0, map);
+        JX_ExploreChar? explorer = map?.memberCharList.GetValueOrDefault(QuestID);
+        view.Show(QuestID, ST.s(JX_Explore2Class.ZoneNames + QuestID), explorer?.CurrentID ?? 0);
+        DummyMember.Show(explorer, JX_ExploreSkillType.MEMBER, zone?.money ?? 0, map);
         TextMoney.Words = ShoreWords.Format(96, zone?.money ?? 0);
         DummySpecially.Show(Pool(zone, JX_ExploreItemPoolType.SPECIALTY));
         DummyRare.Show(Pool(zone, JX_ExploreItemPoolType.RARE));
@@ -107,7 +107,7 @@ public sealed class JX_Explore2DetailClass : Window<JX_Explore2DetailClass>, IWi
         TextCount.Words = $"{ShoreWords.Format(99, map?.itemLimit ?? 0)}\n{ShoreWords.Format(98, map?.moneyLimit ?? 0)}";
     }
 
-    /// <summary>What can be found on any of the islands, each thing once.</summary>
+    /// <summary>What can be found on all islands together.</summary>
     private void ShowAll(JX_Explore2Define? define)
     {
         view.Show(define?.zoneList.LastOrDefault() ?? 0, ST.s(FromAll));

@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <summary>Rules, a paragraph after the other.</summary>
+/// <summary>Rules, in paragraphs.</summary>
 public sealed class JX_PVPRuleDialogClass : Window<JX_PVPRuleDialogClass>, IWindow
 {
     private const int FirstRule = 1320280, MostRules = 20;
 
-    /// <summary>Above the first paragraph, between two, and below the last.</summary>
+    /// <summary>The space above the first paragraph, between paragraphs, and below the last.</summary>
     private const float Head = 110, Gap = 26, Foot = 150;
 
     [Child("Card")] private readonly UIFadeInOut popIn = null!;
@@ -20,7 +20,7 @@ public sealed class JX_PVPRuleDialogClass : Window<JX_PVPRuleDialogClass>, IWind
 
     public static JX_PVPRuleDialogClass? CreateUIExplore() => CreateUI();
 
-    /// <param name="rankHighest">for rules that name the player's best rank; 0 leaves it out</param>
+    /// <param name="rankHighest">for rules that mention the player's best rank; 0 if there is none</param>
     public void Show(int rankHighest)
     {
         Node.Active = true;
@@ -30,7 +30,7 @@ public sealed class JX_PVPRuleDialogClass : Window<JX_PVPRuleDialogClass>, IWind
 
     private void Close() => DestroyUI();
 
-    /// <summary>The paper is as long as it needs to be.</summary>
+    /// <summary>Adjusts the length of the paper.</summary>
     private void BuildList(int rankHighest)
     {
         float y = Head;

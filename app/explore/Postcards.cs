@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>The post has come: from each island where somebody has had the time to write a card flies in, and one of them is read.</summary>
+/// <summary>Shows the post: a card flies in from each island, and one of them can be read.</summary>
 public sealed class Postcards : Component
 {
-    /// <summary>The texts that friends write: from here on by zone, several for each.</summary>
+    /// <summary>The texts of the cards, by zone.</summary>
     private const int Letters = 1330000 - 10000, MostLetters = 10;
 
     private const int Apart = 80;
@@ -21,8 +21,8 @@ public sealed class Postcards : Component
     [Child("Card/Stamp")] private readonly ShoreStamp stamp = null!;
     [Child("More")] private readonly Node more = null!;
 
-    /// <summary>Ends when the player has read it.</summary>
-    /// <param name="writers">the islands from which cards come</param>
+    /// <summary>Ends when the player closes the card.</summary>
+    /// <param name="writers">the islands that cards come from</param>
     internal static IEnumerator Read(IReadOnlyList<JX_BattleMapButtonClass> writers)
     {
         World world = Game.Current.World;
@@ -32,7 +32,7 @@ public sealed class Postcards : Component
         yield return new Func<bool>(() => layer.IsDestroyed);
     }
 
-    /// <summary>At any time.</summary>
+    /// <summary>The player can close the card at any time.</summary>
     private void GoOn()
     {
         Game.Stage.FadeOut(Node);
@@ -71,12 +71,12 @@ public sealed class Postcards : Component
         view.Show(writer.CurQuestID, ST.s(JX_Explore2Class.ZoneNames + writer.CurQuestID), writer.Friend);
         int[] letters = [.. Enumerable.Range(Letters + writer.CurQuestID, MostLetters).Where(ST.Has)];
         text.Words = letters.Length == 0 ? "" : ST.s(letters[Game.RandomForShow.Whole(0, letters.Length)]);
-        // Friends sign with the last of their names.
+        // Characters sign with the last part of their name.
         from.Words = ST.s(ST.CHAR_NAME + writer.Friend).Split(' ')[^1];
         stamp.Show(writer.Friend);
     }
 
-    /// <summary>Up out of the stamp, over the islands and onto the others.</summary>
+    /// <summary>From the stamp over the islands onto the pile.</summary>
     private IEnumerator Fly(Node one, Vector3 island, int number)
     {
         const float High = 405, Middle = 90;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody of the crew on a stamp, or the place where one belongs.</summary>
+/// <summary>A character's stamp, or an empty place for one.</summary>
 public sealed class ShoreStamp : Component
 {
     private static readonly IReadOnlyList<string> Papers = ["fire", "fire", "water", "wood", "light", "dark"];
@@ -10,7 +10,7 @@ public sealed class ShoreStamp : Component
     [Child("Friend/Paper")] private readonly Sprite paper = null!;
     [Child("Friend/Face")] private readonly JX_SlotIconClass face = null!;
 
-    /// <param name="character">0: nobody</param>
+    /// <param name="character">0 for nobody</param>
     public void Show(int character)
     {
         (free.Active, friend.Active) = (character == 0, character != 0);

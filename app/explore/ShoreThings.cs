@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What can be found somewhere. Touched, each tells what it is.</summary>
+/// <summary>What can be found on an island. A tap on a thing explains it.</summary>
 public sealed class ShoreThings : Component
 {
     [Child("Thing{0}")] private readonly Node[] cells = null!;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>An island as a postcard shows it, with whoever is there.</summary>
+/// <summary>The picture on an island's postcard, with the characters who are there.</summary>
 public sealed class ShoreView : Component
 {
     [Child("Picture")] private readonly TextureQuad picture = null!;
@@ -8,8 +8,8 @@ public sealed class ShoreView : Component
     [Child("First")] private readonly Node first = null!;
     [Child("Second")] private readonly Node second = null!;
 
-    /// <param name="words">what stands below the greeting</param>
-    /// <param name="people">characters, 0 for nobody</param>
+    /// <param name="words">the text below the greeting</param>
+    /// <param name="people">characters; 0 for nobody</param>
     public void Show(int zone, string words, params ReadOnlySpan<int> people)
     {
         picture.Texture = Game.Assets.Texture($"Explore/View{zone}");
@@ -18,7 +18,7 @@ public sealed class ShoreView : Component
         Stand(second, people.Length > 1 ? people[1] : 0);
     }
 
-    /// <summary>Whoever has just come waves.</summary>
+    /// <summary>New arrivals wave.</summary>
     private void Stand(Node place, int character)
     {
         place.Active = character != 0;

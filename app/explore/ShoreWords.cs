@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>What is said of a friend who is ashore, or might go.</summary>
+/// <summary>What a character achieves on an island.</summary>
 internal static class ShoreWords
 {
     private const int Texts = 1320100, Knacks = 3000000;
@@ -10,8 +10,8 @@ internal static class ShoreWords
     public static string Knack(KZ_CharData? friend, JX_ExploreSkillType place) =>
         friend != null && JX_ExplorePowerClass.Knack(friend.ID, place) is { } knack ? ST.s(Knacks + knack.ID) : ST.s(Texts + 95);
 
-    /// <summary>Empty for nobody.</summary>
-    /// <param name="money">what is lying around there</param>
+    /// <summary>Empty without a character.</summary>
+    /// <param name="money">the money that can be found there</param>
     public static string Power(KZ_CharData? friend, JX_ExploreSkillType place, int money, JX_ExploreData? map)
     {
         if (friend == null)

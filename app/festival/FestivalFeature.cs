@@ -14,7 +14,7 @@ internal sealed class FestivalFeature : Feature
         new LoginStep<KZ_ClientLiveGetValidCharList>(LoginTurn.Party, static request => request.Execute()) { IsDue = static _ => IsOn },
     ];
 
-    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, StartCountDown)];
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Features, StartCountDown)];
 
     public override IEnumerable<(string Place, string Layout)> Parts => IsOn ? [("Battle", "Festival/Battle")] : [];
 

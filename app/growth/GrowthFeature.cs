@@ -4,9 +4,9 @@ internal sealed class GrowthFeature : Feature
 {
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
-        (HomeTarget.CharUpgrade, new HomeScreen<KZ_CharUpgradeMainClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
-        (HomeTarget.CharEvolve, new HomeScreen<KZ_CharEvolveClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
-        (HomeTarget.CharTerrainSkill, new HomeScreen<KZ_CharTerrainSkillClass> { Room = HomeRoom.Characters, KeepsIcons = true }),
+        (HomeTarget.CharUpgrade, new HomeScreen<KZ_CharUpgradeMainClass> { Button = BarButton.Characters, KeepsIcons = true }),
+        (HomeTarget.CharEvolve, new HomeScreen<KZ_CharEvolveClass> { Button = BarButton.Characters, KeepsIcons = true }),
+        (HomeTarget.CharTerrainSkill, new HomeScreen<KZ_CharTerrainSkillClass> { Button = BarButton.Characters, KeepsIcons = true }),
     ];
 
     public override IEnumerable<LoginStep> LoginSteps =>

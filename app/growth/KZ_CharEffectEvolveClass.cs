@@ -8,7 +8,7 @@ public sealed class KZ_CharEffectEvolveClass : ResultScene<KZ_CharEffectEvolveCl
 
     [Child("Stage/Magic2")] private readonly UIFadeInOut Magic2 = null!;
     [Child("Stage/Icon5")] private readonly ClipPlayer StuffIcon5 = null!;
-    [Child("Stage/Icon5/Stuff{0}")] private readonly GuestFace[] stuff = null!;
+    [Child("Stage/Icon5/Stuff{0}")] private readonly CharacterFace[] stuff = null!;
     [Child("Stage/Icon5/Stuff{0}/Ball")] private readonly Node[] Ball5Obj = null!;
     [Child("Stage/Change")] private readonly Metamorphosis change = null!;
 

@@ -17,7 +17,7 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
     [Child("Sky/Window/Place")] private readonly PlaceView sky = null!;
     [Child("Stage/Char")] private readonly ClipPlayer CharLayer = null!;
     [Child("Stage/Char/CharFull")] private readonly FullPicture CharFull = null!;
-    [Child("Stage/Char/CharIcon/Face")] private readonly GuestFace CharIcon = null!;
+    [Child("Stage/Char/CharIcon/Face")] private readonly CharacterFace CharIcon = null!;
     [Child("Stage/OldSkill")] private readonly AreaSkillPaper OldSkillLayer = null!;
     [Child("Stage/NewSkill")] private readonly AreaSkillPaper NewSkillLayer = null!;
     [Child("Stage/LevelUp")] private readonly UIFadeInOut Levelup = null!;

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>The result of feeding: the eaten turn into lights, the eater appears in their flash, and the level rises.</summary>
 public sealed class KZ_CharEffectUpgradeClass : ResultScene<KZ_CharEffectUpgradeClass>, IWindow
 {
-    [Child("Stage/Ball5")] private readonly GuestLights Ball5 = null!;
+    [Child("Stage/Ball5")] private readonly MaterialLights Ball5 = null!;
     [Child("Stage/CharFull")] private readonly FullPicture CharFull = null!;
     [Child("Stage/CharFull")] private readonly UIFadeInOut charFade = null!;
     [Child("Stage/Flash")] private readonly Node flash = null!;

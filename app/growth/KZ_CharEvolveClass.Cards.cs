@@ -7,7 +7,7 @@ public sealed partial class KZ_CharEvolveClass
     [Child("Panels/Info/Stats")] private readonly GrowthFigures figures = null!;
     [Child("Panels/Info2")] private readonly GrowthCard card2 = null!;
     [Child("Panels/Info2/Stats")] private readonly GrowthFigures figures2 = null!;
-    [Child("Panels/Slot/Places/Slot{0}/ButtonGraphic/Guest")] private readonly GuestFace[] guests = null!;
+    [Child("Panels/Slot/Places/Slot{0}/ButtonGraphic/Guest")] private readonly CharacterFace[] guests = null!;
     [Child("Panels/Pay/Cost/Expense")] private readonly Price TextMeshExpense = null!;
     [Child("Panels/Pay/StartButton/ButtonGraphic")] private readonly Sprite start = null!;
 

@@ -60,7 +60,7 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
 
     public void CloseButton()
     {
-        LetGo();
+        ShrinkOut();
         Node.Active = false;
         closed?.Invoke();
     }

@@ -11,7 +11,7 @@ public sealed class KZ_CharSpecialEffectClass : ResultScene<KZ_CharSpecialEffect
 
     [Child("Stage/Magic")] private readonly UIFadeInOut Magic = null!;
     [Child("Stage/Center")] private readonly UIFadeInOut StuffFadeInOut = null!;
-    [Child("Stage/Center/Stuff{0}")] private readonly GuestFace[] Stuff = null!;
+    [Child("Stage/Center/Stuff{0}")] private readonly CharacterFace[] Stuff = null!;
     [Child("Stage/Center/Stuff{0}/Light")] private readonly UIFadeInOut[] StuffLight = null!;
     [Child("Stage/CharFull")] private readonly FullPicture CharFull = null!;
     [Child("Stage/Change")] private readonly Metamorphosis change = null!;
@@ -87,7 +87,7 @@ public sealed class KZ_CharSpecialEffectClass : ResultScene<KZ_CharSpecialEffect
         StuffFadeInOut.Node.Active = false;
     }
 
-    private void Approach(GuestFace one)
+    private void Approach(CharacterFace one)
     {
         float far = one.Node.Position.Length(), left = far - Pull * Delta;
         one.Node.Active = one.Node.Active && left > 0;

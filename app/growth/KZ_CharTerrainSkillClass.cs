@@ -12,7 +12,7 @@ public sealed class KZ_CharTerrainSkillClass : GrowthScreen<KZ_CharTerrainSkillC
     [Child("Panels/Info")] private readonly GrowthCard card = null!;
     [Child("Panels/Info/Stats")] private readonly GrowthFigures figures = null!;
     [Child("Panels/InfoSkill/Skill")] private readonly AreaSkillPaper skill = null!;
-    [Child("Panels/StuffSlot/SlotButton/ButtonGraphic/Guest")] private readonly GuestFace guest = null!;
+    [Child("Panels/StuffSlot/SlotButton/ButtonGraphic/Guest")] private readonly CharacterFace guest = null!;
     [Child("Panels/StuffSlot/SlotButton/ButtonGraphic/Des")] private readonly Text Des = null!;
     [Child("Panels/Pay/Cost/Expense")] private readonly Price TextMeshExpense = null!;
     [Child("Panels/Pay/StartButton/ButtonGraphic")] private readonly Sprite start = null!;

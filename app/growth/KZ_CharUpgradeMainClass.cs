@@ -8,7 +8,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
     [Child("Panels/Info")] private readonly UIFadeInOut info = null!;
     [Child("Panels/Slot")] private readonly UIFadeInOut slot = null!;
     [Child("Panels/Pay")] private readonly UIFadeInOut pay = null!;
-    [Child("Panels/Slot/SlotButton/ButtonGraphic/Slot{0}")] private readonly GuestFace[] slots = null!;
+    [Child("Panels/Slot/SlotButton/ButtonGraphic/Slot{0}")] private readonly CharacterFace[] slots = null!;
 
     /// <summary>The price of feeding the chosen characters.</summary>
     public int TotalExpense { get; private set; }

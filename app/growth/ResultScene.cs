@@ -23,7 +23,7 @@ public abstract class ResultScene<TSelf> : Window<TSelf>
     {
         Action? callback = ReturnCallBack;
         ReturnCallBack = null;
-        Game.Stage.LetGo();
+        Game.Stage.FadeOutScreen();
         ShowBars();
         callback?.Invoke();
         Node.Destroy();
@@ -32,7 +32,7 @@ public abstract class ResultScene<TSelf> : Window<TSelf>
     protected void Begin(IEnumerator scene, Action callBack)
     {
         ReturnCallBack = callBack;
-        Game.Stage.LetGo();
+        Game.Stage.FadeOutScreen();
         Node.Active = true;
         CloseButton?.Active = false;
         KZ_TopBarClass.instance?.Hide();

@@ -14,7 +14,7 @@ internal static class Runes
     ];
 
     /// <summary>Places a face for each helper, and hides the others.</summary>
-    public static void Seat(GuestFace[] faces, int[] ids)
+    public static void Seat(CharacterFace[] faces, int[] ids)
     {
         int count = Math.Min(ids.Length, faces.Length);
         for (int i = 0; i < faces.Length; i++)

@@ -10,8 +10,8 @@ internal sealed class HomeFeature : Feature
     ];
 
     public override IEnumerable<(ResultTurn Turn, Func<QuestOutcome, IEnumerator> Tell)> AfterQuest =>
-        [(ResultTurn.Rooms, static _ => RoomDialog.TellOpened())];
+        [(ResultTurn.Features, static _ => CharacterDialog.TellOpened())];
 
-    /// <summary>Whoever closed the game at the end of a quest hears of its rooms when they come home.</summary>
-    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, RoomDialog.TellOpened)];
+    /// <summary>If the game was closed at the end of a quest, home announces what the quest has opened.</summary>
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Features, CharacterDialog.TellOpened)];
 }

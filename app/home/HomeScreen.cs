@@ -4,7 +4,7 @@ namespace Lanterns.App;
 internal abstract class HomeScreen
 {
     /// <summary>The button of the lower bar that it belongs to.</summary>
-    public HomeRoom Room { get; init; } = HomeRoom.Home;
+    public BarButton Button { get; init; } = BarButton.Home;
 
     /// <summary>The music that plays there.</summary>
     public string Music { get; init; } = JX_BGMClass.Home;
@@ -15,8 +15,10 @@ internal abstract class HomeScreen
     /// <summary>It belongs to a chosen quest: the quests around it, or the steps before it begins.</summary>
     public bool ShowsQuest { get; init; }
 
-    /// <summary>What has to happen before it opens. Ends by calling <see cref="KZ_MainButtonBarClass.Open"/>.</summary>
-    public Action? Way { get; init; }
+    /// <summary>
+    /// What its button does, if it can't simply open the screen. Must end by calling <see cref="KZ_MainButtonBarClass.Open"/>.
+    /// </summary>
+    public Action? Opener { get; init; }
 
     /// <summary>Whether its button shows a dot for something new. Asked again and again while the button is visible.</summary>
     public Func<bool>? HasNews { get; init; }

@@ -94,7 +94,7 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         {
             KZ_NextScene.RAID_BOSS => (Action)KZ_MainButtonBarClass.ToRaidBoss,
             KZ_NextScene.BACK_HOME => KZ_MainButtonBarClass.ToLastQuest,
-            _ => Game.Own<HomeDoor>().Open,
+            _ => Game.Own<FirstScreen>().Open,
         })();
         ShowLoading(false);
         Data.isDirty = true;

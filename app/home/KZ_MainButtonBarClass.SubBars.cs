@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The panels of further buttons that rise from behind the lower bar, and the mark on the current room.</content>
+/// <content>The panels of further buttons that rise from behind the lower bar, and the highlight on the current button.</content>
 public sealed partial class KZ_MainButtonBarClass
 {
     /// <summary>Units a second, as the animator counts them.</summary>
@@ -9,7 +9,7 @@ public sealed partial class KZ_MainButtonBarClass
     private const float LowPlace = -530, HiddenPlace = -800, RowStep = 162;
 
     [Child("SecondButtonBar{0}")] private readonly UIFadeInOut[] subBars = null!;
-    [Child("{0:00} BasicButton")] private readonly Node[] rooms = null!;
+    [Child("{0:00} BasicButton")] private readonly Node[] buttons = null!;
 
     /// <summary>What can be done with characters.</summary>
     public void TeamButtonClick() => Toggle(subBars[0], () =>
@@ -85,13 +85,13 @@ public sealed partial class KZ_MainButtonBarClass
         open();
     }
 
-    private void ShowRoom(HomeRoom room)
+    private void ShowCurrent(BarButton button)
     {
-        for (int i = 0; i < rooms.Length; i++)
+        for (int i = 0; i < buttons.Length; i++)
         {
-            bool isHere = i + 1 == (int)room;
-            rooms[i].Find("ButtonGraphic")!.Active = !isHere;
-            rooms[i].Find("Current")!.Active = isHere;
+            bool isHere = i + 1 == (int)button;
+            buttons[i].Find("ButtonGraphic")!.Active = !isHere;
+            buttons[i].Find("Current")!.Active = isHere;
         }
     }
 }

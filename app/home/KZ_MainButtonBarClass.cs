@@ -23,7 +23,7 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
     {
         if (instance is { } bar)
         {
-            (Game.Own<Features>().FindDoor(target)?.Way ?? (() => bar.Open(target)))();
+            (Game.Own<Features>().FindOpenable(target)?.Opener ?? (() => bar.Open(target)))();
         }
     }
 
@@ -64,7 +64,7 @@ public sealed partial class KZ_MainButtonBarClass : Single<KZ_MainButtonBarClass
             JX_BGMClass.instance?.Play(screen.Music);
             screen.Create();
             (showNext ?? screen.Show)();
-            ShowRoom(screen.Room);
+            ShowCurrent(screen.Button);
         }
     }
 

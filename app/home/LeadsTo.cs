@@ -19,7 +19,7 @@ public sealed class LeadsTo : Component
         if (Panel == null)
         {
             Get<Button>()!.Clicked = () => KZ_MainButtonBarClass.To(Target);
-            Node.Active &= Game.Own<Features>().FindDoor(Target) != null;
+            Node.Active &= Game.Own<Features>().FindOpenable(Target) != null;
         }
     }
 

@@ -8,7 +8,7 @@ public class ShownBy : Component
 {
     public string Switch { get; set; } = "";
 
-    /// <summary>Rooms may override this with conditions of their own.</summary>
+    /// <summary>Features may override this with conditions of their own.</summary>
     public virtual bool IsShown => KZ_GlobalData.Instance.IsOn(Switch);
 
     /// <summary>Buttons without a switch are always shown.</summary>

@@ -8,6 +8,6 @@ internal sealed class ItemsFeature : Feature
         (HomeTarget.Alchemy, new HomeScreen<KZ_AlchemyClass>()),
         (HomeTarget.ItemList, new HomeScreen<KZ_ItemListClass>()),
         (HomeTarget.ItemEdit, new HomeScreen<KZ_ItemEditClass>()),
-        (HomeTarget.ItemEditFromBattle, new HomeScreen<KZ_ItemEditClass>(static screen => screen.ShowFromBattle()) { Room = HomeRoom.Quest }),
+        (HomeTarget.ItemEditFromBattle, new HomeScreen<KZ_ItemEditClass>(static screen => screen.ShowFromBattle()) { Button = BarButton.Quest }),
     ];
 }

@@ -54,7 +54,7 @@ public sealed class WorkbenchClass : Component
         sparks.Emit(24);
         sailor.Play("Win");
         taps++;
-        Node.Parent!.Find<Tabs>("Tabs")!.Tell(0, taps);
+        Node.Parent!.Find<Tabs>("Tabs")!.ShowBadge(0, taps);
         photo.Texture = Game.Stage.Photograph(lantern.Node, 200, 250, 0.8f);
         health.Value = 1 - taps % 10 / 10f;
     }

@@ -25,8 +25,8 @@ internal sealed class HungryCrew
         }
         warned.Add(quest);
         owner.StartTask(KZ_TutorialClass.ThereIsFood()
-            ? RoomDialog.Propose(Aidan, LetUsEat, static () => KZ_MainButtonBarClass.To(HomeTarget.CharUpgrade))
-            : RoomDialog.Propose(Aidan, LetUsDrill, KZ_MainButtonBarClass.ToDrill));
+            ? CharacterDialog.Propose(Aidan, LetUsEat, static () => KZ_MainButtonBarClass.To(HomeTarget.CharUpgrade))
+            : CharacterDialog.Propose(Aidan, LetUsDrill, KZ_MainButtonBarClass.ToDrill));
         return true;
     }
 }

@@ -12,7 +12,7 @@ public sealed class KZ_EvolveInfoButtonClass : Component
     public void Show(int id)
     {
         icon.SetIcon(id);
-        element.Picture = GuestFace.FrameOf(KZ_CharacterTable.Instance.GetCharDefine(id));
+        element.Picture = CharacterFace.FrameOf(KZ_CharacterTable.Instance.GetCharDefine(id));
     }
 
     public void buttonClick()

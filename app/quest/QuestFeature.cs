@@ -8,7 +8,7 @@ internal sealed class QuestFeature : Feature
     [
         (HomeTarget.Quest, new HomeScreen<KZ_BattleListClass>
         {
-            Room = HomeRoom.Quest, Way = static () => Place.QuestButtonClick(),
+            Button = BarButton.Quest, Opener = static () => Place.QuestButtonClick(),
         }),
         (HomeTarget.BattleMain, Screen<KZ_BattleListClass>(static screen => screen.Show(Place.World), keepsIcons: false)),
         (HomeTarget.BattleMap, Screen<KZ_BattleListMapClass>(static screen => screen.Show(Place.World, Place.Chapter))),
@@ -17,8 +17,8 @@ internal sealed class QuestFeature : Feature
             static screen => screen.Show(Place.World, Place.Chapter, Place.Zone))),
     ];
 
-    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, SecondHelping.Offer)];
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Features, SecondHelping.Offer)];
 
     private static HomeScreen<T> Screen<T>(Action<T> show, bool keepsIcons = true)
-        where T : QuestScreen<T>, IWindow => new(show) { Room = HomeRoom.Quest, ShowsQuest = true, KeepsIcons = keepsIcons };
+        where T : QuestScreen<T>, IWindow => new(show) { Button = BarButton.Quest, ShowsQuest = true, KeepsIcons = keepsIcons };
 }

@@ -12,7 +12,7 @@ public static class QuestStory
     /// <param name="ended">runs when the story has disappeared</param>
     public static void Play(int script, int questID, Action? ended = null)
     {
-        Game.Current.Stage.LetGo();
+        Game.Current.Stage.FadeOutScreen();
         World world = Game.Current.World;
         Node story = Game.Current.Layouts.Make("UIPrefabs/Story", world.Find("Anchor (MiddleCenter)") ?? world.SceneRoot)!;
         // The back key skips the story. Otherwise it would leave the screen behind it.

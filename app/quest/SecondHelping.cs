@@ -26,7 +26,7 @@ internal static class SecondHelping
         if (ask.Reply is { Food.Count: > 0 })
         {
             Memory.Set(Had, Data.playerData.UID);
-            yield return RoomDialog.Propose(Aidan, ComeAndDrill, KZ_MainButtonBarClass.ToDrill);
+            yield return CharacterDialog.Propose(Aidan, ComeAndDrill, KZ_MainButtonBarClass.ToDrill);
         }
     }
 }

@@ -18,7 +18,7 @@ public sealed class ResultHearts : Component
         }
         foreach ((Node place, (int character, int points)) in places.Zip(fond))
         {
-            place.Find<GuestFace>("Face")!.Show(character);
+            place.Find<CharacterFace>("Face")!.Show(character);
             place.Find<Text>("Points")!.Write($"+{points}");
         }
         Node.Active = true;

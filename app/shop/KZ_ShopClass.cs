@@ -75,7 +75,7 @@ public sealed partial class KZ_ShopClass : FeatureScreen<KZ_ShopClass>, IWindow
             row.Y = i == 0 ? row.Y : FirstRow + Step * (i - 1);
         }
         area.ContentLength = End - ButtonFadeInOut[^1].Node.Y;
-        rooms =
+        capacities =
         [
             new(
                 "BasicButton_1", static text => text.Write($"{(int)Data.playerData.stamina} / {Data.playerData.maxStamina}"),
@@ -92,7 +92,7 @@ public sealed partial class KZ_ShopClass : FeatureScreen<KZ_ShopClass>, IWindow
 
     protected override void OnFrame()
     {
-        ShowRooms();
+        ShowCapacities();
         area.Arrived = 1 - Math.Min(1, ButtonFadeInOut[0].Node.X / Outside);
     }
 

@@ -5,11 +5,11 @@ internal sealed class ShopFeature : Feature
 {
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
-        (HomeTarget.Shop, new HomeScreen<KZ_ShopClass> { Room = HomeRoom.Shop }),
-        (HomeTarget.ShopGoogle, new HomeScreen<KZ_ShopGoogleClass> { Room = HomeRoom.Shop }),
-        (HomeTarget.VIPStatus, new HomeScreen<KZ_VIPServiceClass> { Room = HomeRoom.Shop }),
-        (HomeTarget.ShopQuest, new HomeScreen<KZ_ShopQuestListClass> { Room = HomeRoom.Shop }),
-        (HomeTarget.ShopQuestFromQuest, new HomeScreen<KZ_ShopQuestListClass>(static screen => screen.ShowFromQuest()) { Room = HomeRoom.Quest }),
+        (HomeTarget.Shop, new HomeScreen<KZ_ShopClass> { Button = BarButton.Shop }),
+        (HomeTarget.ShopGoogle, new HomeScreen<KZ_ShopGoogleClass> { Button = BarButton.Shop }),
+        (HomeTarget.VIPStatus, new HomeScreen<KZ_VIPServiceClass> { Button = BarButton.Shop }),
+        (HomeTarget.ShopQuest, new HomeScreen<KZ_ShopQuestListClass> { Button = BarButton.Shop }),
+        (HomeTarget.ShopQuestFromQuest, new HomeScreen<KZ_ShopQuestListClass>(static screen => screen.ShowFromQuest()) { Button = BarButton.Quest }),
         (HomeTarget.GiftExchange, new EitherScreen(
             IsMarketOpen,
             new HomeScreen<JX_GiftExchangeMainClass>(static screen => screen.ShowExchangePoint()),
@@ -20,7 +20,7 @@ internal sealed class ShopFeature : Feature
             new HomeScreen<KZ_GiftExchangeClass>(static screen => screen.ShowItem()))),
     ];
 
-    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Rooms, LookForPurchases)];
+    public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Features, LookForPurchases)];
 
     /// <summary>Whether the market replaces the older exchange.</summary>
     private static bool IsMarketOpen() => KZ_GlobalData.Instance.giftExchangeEnabled2;

@@ -1,9 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>
-/// Who another captain is, wherever one is shown: the face that leads their crew, name, title and rank. A face that is held tells
-/// about itself.
-/// </summary>
+/// <summary>Another player: the leader of their crew, their name, title and rank. Holding the face opens the leader's page.</summary>
 public sealed class CaptainFace : Component
 {
     private const int Titles = 2500000, RankOf = 1303310;
@@ -16,13 +13,13 @@ public sealed class CaptainFace : Component
     private KZ_CharData leader = new();
     private float nameY, rankY;
 
-    /// <summary>How far name and rank move together when there is no title between them.</summary>
+    /// <summary>How far name and rank move towards each other if there is no title.</summary>
     public float WithoutTitle { get; set; } = 26;
 
-    /// <summary>How high the line with the rank stands.</summary>
+    /// <summary>The position of the rank.</summary>
     public float RankY => rank.Node.Y;
 
-    /// <summary>A tap on the face counts as one on what it stands on.</summary>
+    /// <summary>Passes a tap on the face to what is behind it.</summary>
     public Action? Tapped { get; set; }
 
     public void Show(KZ_FriendData captain)

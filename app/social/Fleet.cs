@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// All friends at a glance: they sail along the rail in the order of the list, whoever was here today as a ship, the others as
-/// lights. A glass lies over those whom the list shows; a touch brings it elsewhere.
+/// All friends in one line, in the order of the list. Friends who were here today are ships, the others lights. The glass marks those
+/// whom the list shows; a tap scrolls there.
 /// </summary>
 public sealed class Fleet : Component
 {

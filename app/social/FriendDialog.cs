@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Asks whether to make friends with the player who helped, and shows the face that helped.</summary>
+/// <summary>Asks whether to send a friend request to the player who helped.</summary>
 public sealed class FriendDialog : Window<FriendDialog>, IWindow
 {
     private const int Question = 519;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Whoever helped and isn't a friend yet can be asked for friendship.</summary>
+/// <summary>Offers to send a friend request to the player who helped in a quest.</summary>
 internal sealed class FriendOffer
 {
     private const int Sent = 503;
@@ -9,7 +9,7 @@ internal sealed class FriendOffer
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The other player has been asked.</summary>
+    /// <summary>The request has been sent.</summary>
     public bool IsSent { get; private set; }
 
     public IEnumerator Run()
@@ -48,7 +48,7 @@ internal sealed class FriendOffer
         if (IsSent)
         {
             KZ_MessageClass.ShowSys(Sent);
-            // The next window's title would lie under it.
+            // The message would cover the next window's title.
             yield return new Func<bool>(static () => KZ_MessageClass.instance is not { Node.Active: true });
         }
     }

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A friend in the list: who they are, and their ship in the evening sky.</summary>
+/// <summary>A friend in the list, with their ship.</summary>
 public sealed class FriendRow : Component
 {
     private const int Days = 3, Hours = 4, Minutes = 5;
@@ -15,7 +15,7 @@ public sealed class FriendRow : Component
 
     public KZ_FriendData FriendData { get; private set; } = new();
 
-    /// <summary>"12 min ago"; nothing for somebody who is here now.</summary>
+    /// <summary>Such as "12 min ago". Empty if they are online.</summary>
     public static string TimeSince(int seconds)
     {
         (int count, int unit) = seconds switch
@@ -27,7 +27,7 @@ public sealed class FriendRow : Component
         return count > 0 ? count + ST.sys(unit) : "";
     }
 
-    /// <param name="isChoosing">favourites are chosen: every row shows where a heart can be given</param>
+    /// <param name="isChoosing">the player is choosing favourites, so every row shows a heart</param>
     public void SetInfo(KZ_FriendData friend, bool isChoosing)
     {
         FriendData = friend;
@@ -39,7 +39,7 @@ public sealed class FriendRow : Component
         background.Color = friend.isFavourite ? Favourite : Color.White;
     }
 
-    /// <summary>Ends when the ship has come alongside from the horizon, and its heart has popped.</summary>
+    /// <summary>Animates a new friend's ship, and then its heart.</summary>
     public IEnumerator Arrive()
     {
         time.Words = "";

@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>The player's own number, in words that bring somebody else aboard.</summary>
+/// <summary>Shares the player's number, so that others can find them.</summary>
 internal static class Invitation
 {
     private const int Description = 529, Caption = 530, Words = 534, Picture = 537, Link = 548, SharePage = 1303311;
 
     private static int UID => KZ_GlobalData.Instance.playerData.UID;
 
-    /// <summary>Everywhere at once: in the clipboard, and on the page where one writes short messages.</summary>
+    /// <summary>Copies the text, and opens the page for short messages.</summary>
     public static void Share()
     {
         string words = string.Format(ST.sys(Words), UID);
@@ -15,7 +15,7 @@ internal static class Invitation
         Game.Current.OpenPage(ST.s(SharePage) + "?text=" + Uri.EscapeDataString(words));
     }
 
-    /// <summary>On the player's own page in the phone's social network.</summary>
+    /// <summary>Posts it on the player's page in the phone's social network.</summary>
     public static void Post(ISocialNetwork network)
     {
         KZ_Log.Log("Posting Feed");
@@ -25,7 +25,7 @@ internal static class Invitation
             static answer => KZ_Log.Log(answer.Report("ShareCallback")));
     }
 
-    /// <summary>To friends in the phone's social network who have the game, too.</summary>
+    /// <summary>Invites friends in the phone's social network who have the game, too.</summary>
     public static void AskFriends(ISocialNetwork network) => network.Request("/me/friends?fields=id,installed", answer =>
     {
         if (!answer.IsError)

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Who is to help in the quest: one of another player's two leaders, or nobody.</summary>
+/// <summary>Chooses help for a quest: one of the two leaders of another player, or nobody.</summary>
 public sealed class KZ_AssistsClass : QuestScreen<KZ_AssistsClass>, IWindow
 {
-    /// <summary>So soon nobody new is there.</summary>
+    /// <summary>The list can't be refreshed more often than this.</summary>
     private const float SecondsBetween = 1.75f;
 
     [Child("AssistsList/List")] private readonly ListView list = null!;
@@ -14,7 +14,7 @@ public sealed class KZ_AssistsClass : QuestScreen<KZ_AssistsClass>, IWindow
 
     public static string Layout => "AssistLayer";
 
-    /// <summary>The party was chosen already, and the way back leads there.</summary>
+    /// <summary>The party has already been chosen, so the back button leads to it.</summary>
     public static bool FromParty
     {
         get => Game.Own<Way>().IsFromParty;
@@ -43,7 +43,7 @@ public sealed class KZ_AssistsClass : QuestScreen<KZ_AssistsClass>, IWindow
         }
     }
 
-    /// <param name="slot">0 for their first leader, 1 for the second</param>
+    /// <param name="slot">0 for the first leader, 1 for the second</param>
     public void Select(KZ_AssistData assist, KZ_CharData leader2, int slot)
     {
         Data.curAssist = new() { data = assist.data, @friend = assist.friend, pointAdd = assist.pointAdd, leaderChar2 = leader2 };

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>Whoever was invited tells here by whom. A part of the player's own page.</summary>
+/// <summary>Lets a new player enter who invited them. A part of the player's page.</summary>
 public sealed class KZ_EntertainFriendClass : Component
 {
     private const int Description = 523, OwnCode = 524, Done = 525, NoCode = 701, InvitationNotice = 11;
@@ -36,7 +36,7 @@ public sealed class KZ_EntertainFriendClass : Component
         }
     }
 
-    /// <summary>Where none has come, the one that the layout has itself is seen.</summary>
+    /// <summary>Without a downloaded banner, the one in the layout is visible.</summary>
     private IEnumerator LoadBanner()
     {
         banner.Enabled = false;

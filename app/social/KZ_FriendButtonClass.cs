@@ -1,14 +1,16 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Another player in a list, with the leader of their crew. Where help for a quest is chosen, there are two leaders, what taking
-/// them along brings, and their lines tell by turns how far they are and how rare.
+/// Another player in a list, with the leader of their crew. Players who offer help have two leaders, and show the points for taking one
+/// along. The leaders' level and rarity take turns.
 /// </summary>
 public sealed class KZ_FriendButtonClass : Component
 {
     private const int Titles = 2500000;
 
-    /// <summary>How far the words move left when there is one face, and the name down when there is no title, or nothing else.</summary>
+    /// <summary>
+    /// How far the texts move left beside a single face, and where the name goes without a title, or without any other text.
+    /// </summary>
     private const float BesideOne = -200, WithoutTitle = -22, Middle = -78;
 
     private static readonly Color Favourite = Color.Parse("FFD9D2");
@@ -35,12 +37,12 @@ public sealed class KZ_FriendButtonClass : Component
 
     public KZ_CharData Leader2 { get; private set; } = new();
 
-    /// <summary>Hears which of the two leaders was chosen: 0 or 1.</summary>
+    /// <summary>Called with the chosen leader: 0 or 1.</summary>
     public Action<int>? Chosen { get; set; }
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Somebody among the player's friends, or who would like to be.</summary>
+    /// <summary>Shows a friend.</summary>
     public void SetInfo(KZ_FriendData fdData)
     {
         Fill(fdData);
@@ -55,7 +57,7 @@ public sealed class KZ_FriendButtonClass : Component
         first.ShowLevel();
     }
 
-    /// <summary>Somebody who offers help.</summary>
+    /// <summary>Shows a player who offers help.</summary>
     public void SetInfo(KZ_AssistData assist)
     {
         Fill(assist.data);
@@ -70,10 +72,10 @@ public sealed class KZ_FriendButtonClass : Component
         second.ShowLevel();
     }
 
-    /// <summary>Whom the paper beside the faces stands for: the first who can be chosen.</summary>
+    /// <summary>Which leader a tap on the row chooses: the first one who is allowed.</summary>
     public int Foremost => first.CanSelect || !second.CanSelect ? 0 : 1;
 
-    /// <summary>Whom the quest doesn't let in is dark, and can't be chosen.</summary>
+    /// <summary>Leaders who aren't allowed in the quest are dark, and can't be chosen.</summary>
     public void Admit(PartyCheck quest)
     {
         first.CanSelectEnable(quest.AdmitsCharacter(first.charID));
@@ -93,7 +95,7 @@ public sealed class KZ_FriendButtonClass : Component
         second.BelongsToAnother(() => Leader2, () => Chosen?.Invoke(1));
     }
 
-    /// <summary>All rows take turns together.</summary>
+    /// <summary>All rows switch at the same time.</summary>
     protected override void OnFrame()
     {
         if (!help.Active)

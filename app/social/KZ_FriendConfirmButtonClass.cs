@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Somebody who would like to be a friend.</summary>
+/// <summary>A friend request in the list.</summary>
 public sealed class KZ_FriendConfirmButtonClass : Component
 {
     [Child("Body/Captain")] private readonly CaptainFace captain = null!;

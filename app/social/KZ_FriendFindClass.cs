@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>Finds another captain by their number, and tells others the player's own.</summary>
+/// <summary>Finds a player by their number, and shares the player's own.</summary>
 public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWindow
 {
     private const int EnterID = 502, Sent = 503, NoPlayer = 504, Hello = 512, NiceToMeetYou = 513, ThatIsYou = 516;
@@ -21,14 +21,14 @@ public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWin
 
     public static string Layout => "FriendFindLayer";
 
-    /// <summary>Who was found.</summary>
+    /// <summary>The player who was found.</summary>
     public KZ_FriendData FriendData { get; private set; } = new();
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public void FindButtonClick()
     {
-        // A number beyond all numbers is nobody's.
+        // A number that is too large belongs to nobody.
         _ = int.TryParse(InputID.Words, NumberStyles.None, CultureInfo.InvariantCulture, out int id);
         int problem = InputID.Words.Length == 0 ? EnterID
             : id == Data.playerData.UID ? ThatIsYou
@@ -46,7 +46,7 @@ public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWin
 
     public void CancelButtonClick()
     {
-        Game.Stage.LetGo(ResultFadeInOut.Node);
+        Game.Stage.ShrinkOut(ResultFadeInOut.Node);
         ResultFadeInOut.Node.Active = false;
         InputID.Words = "";
     }

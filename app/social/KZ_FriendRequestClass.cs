@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Who would like to be the player's friend. Whoever asked last stands on top.</summary>
+/// <summary>The friend requests, the newest first.</summary>
 public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>, IWindow
 {
     private const int Accepted = 501, Declined = 505, Nobody = 1303312;
@@ -12,10 +12,10 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
     [Child("Arrival")] private readonly Node arrival = null!;
     [Child("Arrival/Row")] private readonly FriendRow newFriend = null!;
 
-    /// <summary>As the server told them: the one who waits longest first.</summary>
+    /// <summary>In the server's order: the oldest first.</summary>
     private List<KZ_FriendData> asking = [];
 
-    /// <summary>As the list shows them. Whoever has just become a friend leaves an empty place until the ship has sailed.</summary>
+    /// <summary>In the list's order. Null keeps a row empty while a new friend's ship is shown there.</summary>
     private List<KZ_FriendData?> rows = [];
 
     public static string Layout => "FriendsInviteLayer";
@@ -60,7 +60,7 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
         if (ask.IsAnswered)
         {
             asking = ask.Reply?.requestList ?? [];
-            // What the server says to an empty list; the player may empty a full one, too.
+            // The server's message for an empty list, or our own if the player has just emptied it.
             TextMeshEmptyMsg.Words = ask.Reply is { promptMsg: { Length: > 0 } nobody } ? nobody : StringCommand.Unescape(ST.s(Nobody));
             BuildList();
         }
@@ -98,7 +98,7 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
         yield return ask.Run();
         if (ask.Reply == null)
         {
-            // Perhaps they no longer ask.
+            // The request may have been withdrawn.
             yield return ask.IsAnswered ? ClientGetAllFriendRequest() : null;
             yield break;
         }
@@ -118,7 +118,7 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
         }
     }
 
-    /// <summary>The new friend's ship comes over the horizon, gets a heart, and sails on to the others.</summary>
+    /// <summary>The new friend's ship arrives in the row, gets a heart, and leaves.</summary>
     private IEnumerator Arrive(KZ_FriendData captain, Vector3 place)
     {
         BuildListWithout(captain);
@@ -140,7 +140,7 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
         ShowCount();
     }
 
-    /// <summary>One after another, from the one who waits longest. A refusal ends it, and the others stay.</summary>
+    /// <summary>Rejects the oldest first, one at a time, and stops if the server refuses.</summary>
     private IEnumerator SendRejectAll()
     {
         while (asking.Count > 0)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>Hearts for those whom the player likes to have near: as many as there are places for.</content>
+/// <content>Choosing favourites: each gets a heart, up to a limit.</content>
 public sealed partial class KZ_FriendsClass
 {
     private const int Changed = 597, InfoFormat = 598, MostHearts = 10;
@@ -45,7 +45,7 @@ public sealed partial class KZ_FriendsClass
         }
     }
 
-    /// <summary>Whoever goes home with the hearts still open has chosen, too.</summary>
+    /// <summary>Leaving the screen also confirms the choice.</summary>
     protected override IEnumerator Leave()
     {
         if (listActionMode == ListActionModeEnum.FAVOURITE)
@@ -55,7 +55,7 @@ public sealed partial class KZ_FriendsClass
         return base.Leave();
     }
 
-    /// <summary>The hearts shake when the player has none left to give.</summary>
+    /// <summary>If the limit is reached, the hearts shake.</summary>
     private void Mark(KZ_FriendData friend)
     {
         if (friend.isFavourite)

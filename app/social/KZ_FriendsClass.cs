@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The player's friends, whoever was here last first. Each can be written to or removed, and some of them are favourites: see
-/// "KZ_FriendsClass.Favourites.cs".
+/// The player's friends, the most recently active first. The player can write to them, remove them, and choose favourites (see
+/// "KZ_FriendsClass.Favourites.cs").
 /// </summary>
 public sealed partial class KZ_FriendsClass : FeatureScreen<KZ_FriendsClass>, IWindow
 {
@@ -22,7 +22,7 @@ public sealed partial class KZ_FriendsClass : FeatureScreen<KZ_FriendsClass>, IW
 
     public static string Layout => "FriendsLayer";
 
-    /// <summary>Whom the open window is about.</summary>
+    /// <summary>The friend in the open window.</summary>
     public KZ_FriendData? SelectData { get; private set; }
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
@@ -58,7 +58,7 @@ public sealed partial class KZ_FriendsClass : FeatureScreen<KZ_FriendsClass>, IW
 
     public void CancelButtonClick()
     {
-        Game.Stage.LetGo(CommandFadeInOut.Node);
+        Game.Stage.ShrinkOut(CommandFadeInOut.Node);
         CommandFadeInOut.Node.Active = false;
     }
 
@@ -66,7 +66,7 @@ public sealed partial class KZ_FriendsClass : FeatureScreen<KZ_FriendsClass>, IW
 
     public void FindButtonClick() => KZ_MainButtonBarClass.ToFriendFind();
 
-    /// <summary>It comes when the server has told who is there.</summary>
+    /// <summary>The screen appears when the list has been loaded.</summary>
     protected override void Enter()
     {
         Node.X = Away;
@@ -86,7 +86,7 @@ public sealed partial class KZ_FriendsClass : FeatureScreen<KZ_FriendsClass>, IW
         {
             IsStep = true,
             StartsQuietly = true,
-            // A list without friends would be a lie.
+            // Don't show an empty list to somebody who has friends.
             Refused = static request => KZ_MessageDialogClass.Show(request.promptMsg, null, KZ_MainButtonBarClass.ToHome, true),
             Cancelled = KZ_MainButtonBarClass.ToHome,
         };

@@ -1,17 +1,17 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Hands out what brings this game to another device: a code in a sealed letter, or a number with a password. Where Japanese is
-/// spoken there is only the latter.
+/// Moves the account to another device, with a code or, in Japanese, with a number and a password. Players in other languages can use
+/// either.
 /// </summary>
 public sealed class KZ_InheritanceUIClass : FeatureScreen<KZ_InheritanceUIClass>, IWindow
 {
     private const int Describes = 923, AsksForNumbers = 924, AsksForAnother = 978;
 
-    /// <summary>How far Pelham ducks under his counter while somebody reads their code.</summary>
+    /// <summary>How far Pelham ducks behind his counter while the player reads the code.</summary>
     private const float Ducks = 298;
 
-    /// <summary>Long ones are read in pieces.</summary>
+    /// <summary>Long codes are shown in groups of this length.</summary>
     private const int Piece = 4;
 
     [Child("Counter/Pelham")] private readonly Node pelham = null!;
@@ -34,7 +34,7 @@ public sealed class KZ_InheritanceUIClass : FeatureScreen<KZ_InheritanceUIClass>
 
     private static bool IsJapanese => KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
 
-    /// <summary>Breaks the seal, and nobody else looks.</summary>
+    /// <summary>Opens the letter with the code.</summary>
     public void RevealCode()
     {
         well.Active = code.Node.Active = true;
@@ -54,10 +54,10 @@ public sealed class KZ_InheritanceUIClass : FeatureScreen<KZ_InheritanceUIClass>
 
     public void InheritanceButton() => KZ_MessageDialogClass.Show(ST.sys(AsksForNumbers), () => StartTask(SendClientCreateInheritanceCode()));
 
-    /// <summary>The password is nowhere any more.</summary>
+    /// <summary>The password isn't kept anywhere else.</summary>
     public void NumbersCloseClick()
     {
-        Game.Stage.LetGo(numbers.Node);
+        Game.Stage.ShrinkOut(numbers.Node);
         numbers.Node.Active = false;
         number.Words = password.Words = "";
     }
@@ -89,7 +89,7 @@ public sealed class KZ_InheritanceUIClass : FeatureScreen<KZ_InheritanceUIClass>
         var ask = new Ask<KZ_ClientNewBindingCode>(static request => request.Execute())
         {
             IsStep = true,
-            // A new one ends the old one, whether the game hears of it or not: nobody may note down what opens nothing.
+            // The old code may already be invalid, even if the reply was lost, so it must disappear.
             Cancelled = () => Data.bindingCode = code.Words = "",
         };
         yield return ask.Run();
@@ -100,7 +100,7 @@ public sealed class KZ_InheritanceUIClass : FeatureScreen<KZ_InheritanceUIClass>
         }
     }
 
-    /// <summary>Each try has a password of its own: nobody knows whether the last one has arrived.</summary>
+    /// <summary>Each attempt has a new password, as the last one may have arrived.</summary>
     private IEnumerator SendClientCreateInheritanceCode()
     {
         int drawn = 0;

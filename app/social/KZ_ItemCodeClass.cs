@@ -1,11 +1,10 @@
 namespace Lanterns.App;
 
-/// <summary>Exchanges a code from a card or a letter for presents.</summary>
+/// <summary>Redeems a code for presents.</summary>
 public sealed class KZ_ItemCodeClass : FeatureScreen<KZ_ItemCodeClass>, IWindow
 {
     private const int NoCode = 701, Done = 702, FreshStart = 1302050;
 
-    /// <summary>The longest code that is taken.</summary>
     private const int CodeLimit = 40;
 
     [Child("Card/InputCode")] private readonly TextField InputCode = null!;
@@ -23,7 +22,7 @@ public sealed class KZ_ItemCodeClass : FeatureScreen<KZ_ItemCodeClass>, IWindow
         StartTask(SendClientItemCode(InputCode.Words));
     }
 
-    /// <summary>While it is typed.</summary>
+    /// <summary>Called while the player types.</summary>
     public void CutCode()
     {
         if (InputCode.Words.Length > CodeLimit)

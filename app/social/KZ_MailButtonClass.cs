@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A letter in the list: who, what about, when.</summary>
+/// <summary>A letter in the list: its sender, subject and time.</summary>
 public sealed class KZ_MailButtonClass : Component
 {
     private const float MostWidth = 770;
@@ -18,7 +18,7 @@ public sealed class KZ_MailButtonClass : Component
         stamp.Show(mail.fromPlayerUID);
         sender.Words = mail.fromPlayerName;
         subject.WriteLine(mail.subject, MostWidth);
-        // As the player's watch would have told it.
+        // In the player's time zone.
         DateTime sent = Game.Clock.Now + (DateTime.UnixEpoch.AddSeconds(mail.time) - Game.Clock.UtcNow);
         time.Words = sent.DayAndTime();
     }

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The player's letters, as a talk: the newest lies lowest, and there the list opens.</summary>
+/// <summary>The player's letters. As in a chat, the newest is at the bottom, where the list starts.</summary>
 public sealed class KZ_MailClass : FeatureScreen<KZ_MailClass>, IWindow
 {
     [Child("ScrollableArea")] private readonly ListView MailList = null!;
@@ -53,7 +53,7 @@ public sealed class KZ_MailClass : FeatureScreen<KZ_MailClass>, IWindow
         base.Enter();
         if (Data.mailList.Exists(static mail => mail.fromPlayerUID != 0 && !Data.CheckFriend(mail.fromPlayerUID)))
         {
-            // Perhaps they have become friends since the list was fetched: then their face is known.
+            // If the sender has become a friend in the meantime, this loads their face.
             yield return new Ask<KZ_ClientGetAllFriend>(static request => request.Execute()) { IsStep = true, IsQuiet = true }.Run();
             MailList.Refresh();
         }

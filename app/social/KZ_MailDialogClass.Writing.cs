@@ -14,7 +14,7 @@ public sealed partial class KZ_MailDialogClass
 
     private KZ_FriendData Friend = new();
 
-    /// <summary>As they were typed. What is seen of them may be shorter.</summary>
+    /// <summary>As typed. The field may show less of it.</summary>
     public string Subject => subjectField.Words.Trim();
 
     public string Content => contentField.Words.Trim();
@@ -23,7 +23,7 @@ public sealed partial class KZ_MailDialogClass
 
     public static void Send(KZ_FriendData @friend, string subject, string content) => CreateUI()?.Write(@friend, subject, content);
 
-    /// <summary>Enter leads from the one field to the other.</summary>
+    /// <summary>Enter moves from the subject to the text.</summary>
     public void SubjectDone() => contentField.HasFocus = true;
 
     public void SendButtonClick()
@@ -60,7 +60,7 @@ public sealed partial class KZ_MailDialogClass
         Appear(isWriting: true);
     }
 
-    /// <summary>A letter that is refused stays here, with the reason over it.</summary>
+    /// <summary>If the letter is refused, it stays open, and the reason is shown.</summary>
     private IEnumerator ClientSendMail()
     {
         (string subject, string content) = (Subject, Content);

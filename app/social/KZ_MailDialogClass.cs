@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>A letter, to be read; or one that the player writes: see "KZ_MailDialogClass.Writing.cs".</summary>
+/// <summary>Shows a letter, or lets the player write one: see "KZ_MailDialogClass.Writing.cs".</summary>
 public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWindow
 {
     private const int LineWidth = 20, MostLines = 7, ThrownAway = 509;
 
-    /// <summary>So much lower stands what it is about when nobody has signed it.</summary>
+    /// <summary>How much lower the subject is when there is no sender.</summary>
     private const float WithoutName = 34;
 
-    /// <summary>The letters of a subject that takes several lines.</summary>
+    /// <summary>The font size of a subject with several lines.</summary>
     private const float SmallSubject = 36;
 
     [Child] private readonly UIFadeInOut popIn = null!;
@@ -30,14 +30,14 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
 
     protected override bool KeepsBackKey => true;
 
-    /// <param name="callback">runs when the letter was thrown away</param>
+    /// <param name="callback">called when the player deletes the letter</param>
     public static void Show(KZ_Mail mail, Action? callback = null) => CreateUI()?.Open(mail, callback);
 
     public void CloseButtonClick() => DestroyUI();
 
     public void DeleteButtonClick() => StartTask(ClientDeleteMail());
 
-    /// <summary>Whoever writes without being a friend has often asked to become one.</summary>
+    /// <summary>Opens the friend requests, since a stranger who writes has often sent one.</summary>
     public void ConfirmFriendButtonClicked()
     {
         DestroyUI();
@@ -61,7 +61,7 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
         subject.Words = mail.subject;
         subject.Size = StringCommand.GetLimit(mail.subject) > 2 * LineWidth ? SmallSubject : subjectSize;
         subject.Node.Y = subjectY + (isSigned ? 0 : WithoutName);
-        // What is short enough wraps by itself, where a reader expects it.
+        // Short texts wrap by themselves, between words.
         content.Words = StringCommand.LimitMultiLineArray(mail.content, LineWidth).Count <= MostLines
             ? StringCommand.Unescape(mail.content)
             : StringCommand.HangSigns(StringCommand.LimitMultiLine(mail.content, LineWidth, MostLines) ?? "");

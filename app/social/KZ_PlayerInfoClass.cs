@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The player's own page: the captain's papers, what they call themselves, and who has invited them.</summary>
+/// <summary>The player's own page: their name and title, and who invited them.</summary>
 public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWindow
 {
     private const int WearIt = 180, Renamed = 703;
@@ -50,12 +50,12 @@ public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWin
         TextMeshInput.HasFocus = false;
         if (RenameFadeInOut.Node.Active)
         {
-            Game.Stage.LetGo(RenameFadeInOut.Node);
+            Game.Stage.ShrinkOut(RenameFadeInOut.Node);
             RenameFadeInOut.Node.Active = false;
         }
     }
 
-    /// <summary>Japanese players write short messages, all others use the phone's social network if there is one.</summary>
+    /// <summary>Shares a short message in Japanese, or where there is no social network; otherwise posts there.</summary>
     public void ShareClick()
     {
         if (Game.SocialNetwork == null || KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese)
@@ -108,11 +108,11 @@ public sealed class KZ_PlayerInfoClass : FeatureScreen<KZ_PlayerInfoClass>, IWin
         yield return new Func<bool>(PlayerInfoFadeInOut.IsMoveEnd);
     }
 
-    /// <summary>Tells what a title is about.</summary>
+    /// <summary>Explains a title.</summary>
     private static void InfoButtonClick(KZ_PlayerTitleDefine title) =>
         TradeDialog.Tell(ST.s(TitleRow.Names + title.id))?.Shows("crown").Note(ST.s(TitleRow.Descriptions + title.id));
 
-    /// <summary>Of the two parts below the papers one is seen. Whoever has only one needs no tabs to choose from.</summary>
+    /// <summary>Shows one of the two parts at the bottom. The tabs are hidden if there is only one.</summary>
     private void ShowParts()
     {
         bool hasTitles = Data.PlayerTitleEnabled, hasInvitation = Data.inviteCodeEnabled;

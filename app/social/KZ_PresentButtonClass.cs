@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>A present in the box: what for, what it is, and how long it waits.</summary>
+/// <summary>A present in the list: its reason, its contents, and how long it can be collected.</summary>
 public sealed class KZ_PresentButtonClass : Component
 {
-    /// <summary>Without a time, the words above it stand lower.</summary>
+    /// <summary>How far the text moves down if there is no time limit.</summary>
     private const float Lower = 12;
 
     [Child("ButtonGraphic/Wrapped")] private readonly Wrapped wrapped = null!;
@@ -18,7 +18,7 @@ public sealed class KZ_PresentButtonClass : Component
 
     public Wrapped Wrapped => wrapped;
 
-    /// <summary>One of many that are taken at once: its thing falls to where they are counted, and its row gets dark.</summary>
+    /// <summary>Animates a present that is collected together with others.</summary>
     public void FallInto(Node counter)
     {
         wrapped.FallInto(counter);

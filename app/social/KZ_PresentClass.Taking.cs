@@ -1,11 +1,11 @@
 namespace Lanterns.App;
 
-/// <content>Taking one present, or all of a kind.</content>
+/// <content>Collecting one present, or all of a kind.</content>
 public sealed partial class KZ_PresentClass
 {
     private const int NothingThere = 969, NoBunk = 970, NoRoom = 977;
 
-    /// <summary>However many are taken at once, the player doesn't watch for longer than this.</summary>
+    /// <summary>The longest animation for collecting many presents, in seconds.</summary>
     private const float Longest = 4;
 
     [Child("FilterMenu")] private readonly UIFadeInOut FilterMenu = null!;
@@ -34,7 +34,7 @@ public sealed partial class KZ_PresentClass
 
     public void CloseFilter()
     {
-        Game.Stage.LetGo(FilterMenu.Node);
+        Game.Stage.ShrinkOut(FilterMenu.Node);
         FilterMenu.Node.Active = false;
     }
 
@@ -44,7 +44,7 @@ public sealed partial class KZ_PresentClass
         var choice = new PresentChoice(filter);
         if (choice.Gifts.Count > 0)
         {
-            // The eye begins on top.
+            // From the top of the list.
             choice.Gifts.Reverse();
             StartTask(ReceiveAll(choice.Gifts, choice.LacksRoom));
         }
@@ -110,7 +110,7 @@ public sealed partial class KZ_PresentClass
         yield return ShowLetters([gift]);
     }
 
-    /// <summary>What was taken is gone from the list, and with it the letter that lay beside it.</summary>
+    /// <summary>Shows the letters that came with the presents.</summary>
     private static IEnumerator ShowLetters(IEnumerable<KZ_Gift> taken)
     {
         foreach (KZ_Gift gift in taken.Where(static gift => gift.content.Length > 0))
@@ -121,8 +121,8 @@ public sealed partial class KZ_PresentClass
         }
     }
 
-    /// <summary>What has come is shown first; then the box tells what is left, if the server has refused one.</summary>
-    /// <param name="lacksRoom">others have to stay</param>
+    /// <summary>Shows what was received, then what couldn't be collected.</summary>
+    /// <param name="lacksRoom">some presents have to stay, for lack of space</param>
     private IEnumerator ReceiveAll(List<KZ_Gift> gifts, bool lacksRoom)
     {
         const float Pause = 0.45f;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The present box. What came last lies on top.</summary>
+/// <summary>The player's presents, the newest first.</summary>
 public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IWindow
 {
     [Child("ScrollableArea")] private readonly ListView PresentList = null!;
@@ -9,14 +9,14 @@ public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IW
     [Child("Foot/CountBox/Sign")] private readonly Node countSign = null!;
     [Child("Foot/GetAllButton")] private readonly Node getAllButton = null!;
 
-    /// <summary>As the rows show them. One whose time was over when the box was opened leaves its place empty.</summary>
+    /// <summary>In the list's order. A present that has expired keeps an empty row.</summary>
     private readonly List<KZ_Gift> presents = [];
 
     public static string Layout => "PresentLayer";
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>It comes when the server has told what is in it.</summary>
+    /// <summary>The screen appears when the list has been loaded.</summary>
     protected override void Enter()
     {
         Node.X = Away;
@@ -30,7 +30,7 @@ public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IW
         PresentList.Tapped = i => DetailButtonClick(presents[i]);
     }
 
-    /// <summary>Behind the rows lie places that have no end.</summary>
+    /// <summary>The background scrolls with the rows, and repeats.</summary>
     protected override void OnLateFrame() => places.Y = PresentList.Area.Position * 1000 % PresentList.Step.Y;
 
     private static void DetailButtonClick(KZ_Gift gift)
@@ -54,7 +54,7 @@ public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IW
         var ask = new Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0))
         {
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
-            // An empty box would be a lie.
+            // Don't show an empty list to somebody who has presents.
             Cancelled = () =>
             {
                 Data.giftList = known;
@@ -66,7 +66,7 @@ public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IW
         {
             yield break;
         }
-        // The server has handed these over, and the game hasn't heard of it: taken once more, they come.
+        // The server has already handed these out, but the reply was lost. Collecting them again delivers them.
         Data.giftList.AddRange(known.Where(TakePresents.IsUnanswered).ExceptBy(Data.giftList.Select(UidOf), UidOf));
         BuildList();
 
@@ -95,7 +95,7 @@ public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IW
         getAllButton.Active = Data.giftCount > 1;
     }
 
-    /// <summary>Those that the player has now leave the list, and the others close up.</summary>
+    /// <summary>Removes the presents that the player has received.</summary>
     private void Remove(IEnumerable<KZ_Gift> received)
     {
         var gone = received.Select(static gift => gift.giftUID).ToHashSet();
@@ -105,7 +105,7 @@ public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IW
         Data.isDirty = true;
     }
 
-    /// <summary>Null while it is out of sight.</summary>
+    /// <summary>Null if the row isn't visible.</summary>
     private KZ_PresentButtonClass? RowOf(KZ_Gift gift) =>
         PresentList.Cells.FirstOrDefault(cell => cell.Node.Active && presents.ElementAtOrDefault(cell.Index) == gift)?
             .Get<KZ_PresentButtonClass>();

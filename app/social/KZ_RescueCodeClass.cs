@@ -1,15 +1,15 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Takes a code on the title: one that brings a game here from another device, or, after nine taps on a hidden place, one with
-/// which the game's support helps a player.
+/// Accepts a code on the title screen: one that moves an account to this device or, after nine taps on a hidden place, one from the
+/// support team.
 /// </summary>
 public sealed class KZ_RescueCodeClass : Component
 {
     private const int HiddenTaps = 9, MoveHere = 2051, Done = 702;
     private const int ThisGame = 25, NoOther = 28, NoGame = 30;
 
-    /// <summary>Seconds after which the taps are counted again.</summary>
+    /// <summary>After this many seconds, the count of taps starts again.</summary>
     private const double TapPause = 10;
 
     [Child("Dialog")] private readonly UIFadeInOut FadeInOut = null!;
@@ -42,7 +42,7 @@ public sealed class KZ_RescueCodeClass : Component
 
     public void OKButtonClick()
     {
-        string code = InputCode.Words.Replace(" ", ""); // It is shown in pieces.
+        string code = InputCode.Words.Replace(" ", ""); // shown in groups
         if (code.Length == 0)
         {
             return;
@@ -56,7 +56,7 @@ public sealed class KZ_RescueCodeClass : Component
         StartTask(IsBindingCode ? Send<KZ_ClientUseBindingCode>(code, 0) : Send<KZ_ClientUseRescueCode>(code, 0));
     }
 
-    /// <summary>Only phones keep a game in a second place.</summary>
+    /// <summary>On this system there is no second copy of the account to recover.</summary>
     private static string NothingToRecover() => Data.playerData is { UID: > 0 } player
         ? $"{ST.sys(ThisGame)}{player.UID} ({player.playerName})\n\n{ST.sys(NoOther)}"
         : ST.sys(NoGame);
@@ -76,13 +76,13 @@ public sealed class KZ_RescueCodeClass : Component
         Title?.RefreshPlayerUID();
     }
 
-    /// <param name="process">0 asks what the code stands for, 1 does it</param>
+    /// <param name="process">0 asks what the code would do, 1 does it</param>
     private IEnumerator Send<T>(string code, int process)
         where T : KZ_TakeOverClient, new()
     {
         var ask = new Ask<T>(request => request.Execute(code, process))
         {
-            // To agree belongs to the question, which has taken a number of its own.
+            // The confirmation uses the question's sequence number.
             IsStep = process != 0,
         };
         yield return ask.Run();

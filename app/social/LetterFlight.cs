@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A letter that was sent folds itself into a gull, and flies away. It holds up nobody.</summary>
+/// <summary>Animates a letter that was sent: it folds into a gull and flies away. The player can carry on meanwhile.</summary>
 public sealed class LetterFlight : Component
 {
     private const int OnItsWay = 508;

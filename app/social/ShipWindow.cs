@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Another captain's ship, in their leader's colours: the nearer it is, the shorter ago they were here.</summary>
+/// <summary>Another player's ship, in the colours of their leader's element. The closer it is, the more recently they played.</summary>
 public sealed class ShipWindow : Component
 {
     private const int Minute = 60, Hour = 3600, Day = 24 * Hour;
@@ -15,11 +15,11 @@ public sealed class ShipWindow : Component
         (int.MaxValue, 60, new(86, 30), 0, Color.Parse("B9AEDC")),
     ];
 
-    /// <summary>So that no two ships rise together.</summary>
+    /// <summary>So that the ships don't bob in step.</summary>
     private float wave;
     private float height;
 
-    /// <summary>The picture of the ship whose crew somebody leads.</summary>
+    /// <summary>The picture of a ship, by its leader's element.</summary>
     public static string NameOf(KZ_CharData leader) => KZ_CharacterTable.Instance.GetCharDefine(leader.ID).element1 switch
     {
         KZ_Element.ELE_FIRE => "post-ship-fire",
@@ -29,7 +29,7 @@ public sealed class ShipWindow : Component
         _ => "post-ship-water",
     };
 
-    /// <param name="seconds">since they were here</param>
+    /// <param name="seconds">since the player was last online</param>
     public void Sail(KZ_CharData leader, int seconds)
     {
         (_, float wide, Vector2 at, float shine, Color air) = Distances.First(distance => seconds < distance.Until);

@@ -8,22 +8,22 @@ internal sealed class SocialFeature : Feature
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
         (HomeTarget.Present, new HomeScreen<KZ_PresentClass>()),
-        (HomeTarget.Friend, new HomeScreen<KZ_FriendsClass> { Room = HomeRoom.Friends, Account = "friendly", Music = Letters }),
-        (HomeTarget.FriendFind, new HomeScreen<KZ_FriendFindClass> { Room = HomeRoom.Friends, Account = "friendly", Music = Letters }),
+        (HomeTarget.Friend, new HomeScreen<KZ_FriendsClass> { Button = BarButton.Friends, Account = "friendly", Music = Letters }),
+        (HomeTarget.FriendFind, new HomeScreen<KZ_FriendFindClass> { Button = BarButton.Friends, Account = "friendly", Music = Letters }),
         (HomeTarget.FriendRequest, new HomeScreen<KZ_FriendRequestClass>
         {
-            Room = HomeRoom.Friends, Account = "friendly", Music = Letters, HasNews = static () => Data.friendRequest > 0,
+            Button = BarButton.Friends, Account = "friendly", Music = Letters, HasNews = static () => Data.friendRequest > 0,
         }),
         (HomeTarget.Mail, new HomeScreen<KZ_MailClass>
         {
-            Room = HomeRoom.Friends, Account = "friendly", Music = Letters, HasNews = static () => Data.unreadMail > 0,
+            Button = BarButton.Friends, Account = "friendly", Music = Letters, HasNews = static () => Data.unreadMail > 0,
         }),
         (HomeTarget.PlayerInfo, new HomeScreen<KZ_PlayerInfoClass> { Account = "friendly" }),
         (HomeTarget.ItemCode, new HomeScreen<KZ_ItemCodeClass> { Account = "friendly" }),
         (HomeTarget.Inheritance, new HomeScreen<KZ_InheritanceUIClass> { Account = "friendly" }),
         (HomeTarget.Assist, new HomeScreen<KZ_AssistsClass>
         {
-            Room = HomeRoom.Quest, KeepsIcons = true, ShowsQuest = true, Prepare = QuickEntry.FindHelp,
+            Button = BarButton.Quest, KeepsIcons = true, ShowsQuest = true, Prepare = QuickEntry.FindHelp,
         }),
     ];
 
@@ -39,7 +39,7 @@ internal sealed class SocialFeature : Feature
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Others were helped by somebody of the crew while the player was away.</summary>
+    /// <summary>Rewards the player if their character has helped others in the meantime.</summary>
     private static IEnumerator Thank()
     {
         if (Data.friendPointAdd > 0)

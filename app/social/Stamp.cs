@@ -1,15 +1,15 @@
 namespace Lanterns.App;
 
-/// <summary>A face in a stamp's rim: who has written. Whoever isn't known here has a letter for a face.</summary>
+/// <summary>The face of a letter's sender on a stamp. Players who aren't friends have an envelope instead.</summary>
 public sealed class Stamp : Component
 {
-    /// <summary>Runs the post office.</summary>
+    /// <summary>The character who runs the post office.</summary>
     private const int Pelham = 24;
 
     [Child("Face")] private readonly JX_SlotIconClass face = null!;
     [Child("Stranger")] private readonly Node stranger = null!;
 
-    /// <param name="player">0: the harbour itself</param>
+    /// <param name="player">0 for the harbour</param>
     public void Show(int player)
     {
         KZ_FriendData? friend = KZ_GlobalData.Instance.friendData.Find(friend => friend.UID == player);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A title that the player can wear, or would like to.</summary>
+/// <summary>A title in the list.</summary>
 public sealed class TitleRow : Component
 {
     internal const int Names = 2500000, Descriptions = 2600000, Skills = 2800000;
@@ -18,7 +18,7 @@ public sealed class TitleRow : Component
 
     public static string SkillOf(KZ_PlayerTitleDefine title) => title.playerSkillId < 1 ? "" : ST.s(Skills + title.playerSkillId);
 
-    /// <summary>One that is hidden leaves its place empty.</summary>
+    /// <summary>A hidden title keeps an empty row.</summary>
     public void SetInfo(KZ_PlayerTitleDefine title, bool isOwned, bool isWorn)
     {
         paper.Node.Active = !title.hideFromPlayer;

@@ -28,7 +28,7 @@ public sealed partial class KZ_NewGameMainClass : Component
         if (InputName.Words.Trim().Length > 0)
         {
             InputName.HasFocus = false;
-            Game.Stage.LetGo(NameEditLayer);
+            Game.Stage.ShrinkOut(NameEditLayer);
             NameEditLayer.Active = false;
             ShowCards();
         }

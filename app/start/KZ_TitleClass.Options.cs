@@ -90,7 +90,7 @@ public sealed partial class KZ_TitleClass
 
     private static void Close(UIFadeInOut layer)
     {
-        Game.Current.Stage.LetGo(layer.Node);
+        Game.Current.Stage.ShrinkOut(layer.Node);
         layer.Node.Active = false;
     }
 }

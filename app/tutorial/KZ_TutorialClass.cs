@@ -65,7 +65,7 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         if (step == 0 && NextLesson() is { } lesson)
         {
             // Nobody says hello twice.
-            Say(FromHere(Heard.Remove(lesson) && lesson.Room.InPerson ? lesson.Button ?? lesson.Room : lesson.Room));
+            Say(FromHere(Heard.Remove(lesson) && lesson.Screen.InPerson ? lesson.Button ?? lesson.Screen : lesson.Screen));
             Heard.Add(lesson);
         }
         else if (step > 0)
@@ -164,14 +164,14 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
     /// <summary>Whoever has closed the bar with the button again is shown the way there once more.</summary>
     protected override void OnFrame()
     {
-        if (IsNight(hint) && part?.IsSeen == false && Heard.LastOrDefault() is { Room.InPerson: false } lesson
-            && lesson.Button == hint && lesson.Room != hint)
+        if (IsNight(hint) && part?.IsSeen == false && Heard.LastOrDefault() is { Screen.InPerson: false } lesson
+            && lesson.Button == hint && lesson.Screen != hint)
         {
-            Say(lesson.Room);
+            Say(lesson.Screen);
         }
     }
 
-    /// <summary>Whoever is in the room already is shown what to do there: its button leads nowhere now.</summary>
+    /// <summary>On the right screen, the hint points to what to do there, as the screen's own button leads nowhere now.</summary>
     private static Hint? FromHere(Hint? hint) =>
         hint == LanternsHang && KZ_GachaMainExClass.instance != null ? LightOne
         : hint == TheIslandsAreThere && KZ_BattleListClass.instance != null ? ThisIsTheSky

@@ -20,7 +20,7 @@ public sealed class TutorialBubble : Component
     [Child("Paper/ButtonGraphic/TailUp")] private readonly Node tailUp = null!;
     [Child("Paper/ButtonGraphic/Text")] private readonly Text text = null!;
     [Child("Paper/ButtonGraphic/Next")] private readonly Node next = null!;
-    [Child("Paper/ButtonGraphic/Face")] private readonly GuestFace face = null!;
+    [Child("Paper/ButtonGraphic/Face")] private readonly CharacterFace face = null!;
 
     /// <param name="goesOn">there is more to say after a touch</param>
     /// <param name="speaker">whose face is beside the words; 0: whoever says them stands there</param>

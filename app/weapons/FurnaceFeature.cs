@@ -1,16 +1,16 @@
 namespace Lanterns.App;
 
-/// <summary>What makes weapons.</summary>
+/// <summary>The furnace, which makes weapons.</summary>
 internal sealed class FurnaceFeature : Feature
 {
     public override string Switch => "smeltingEnabled";
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
     [
-        (HomeTarget.Smelting, Screen(HomeRoom.Characters, static screen => screen.Show())),
-        (HomeTarget.SmeltingFromShip, Screen(HomeRoom.Home, static screen => screen.ShowFromShip())),
+        (HomeTarget.Smelting, Screen(BarButton.Characters, static screen => screen.Show())),
+        (HomeTarget.SmeltingFromShip, Screen(BarButton.Home, static screen => screen.ShowFromShip())),
     ];
 
-    private static HomeScreen<JX_SmeltingClass> Screen(HomeRoom room, Action<JX_SmeltingClass> show) =>
-        new(show) { Room = room, KeepsIcons = true, Account = "armoury", Music = "BGM/Furnace" };
+    private static HomeScreen<JX_SmeltingClass> Screen(BarButton button, Action<JX_SmeltingClass> show) =>
+        new(show) { Button = button, KeepsIcons = true, Account = "armoury", Music = "BGM/Furnace" };
 }

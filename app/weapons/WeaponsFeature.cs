@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Two weapons for everybody aboard.</summary>
+/// <summary>The screens for weapons: each character can carry two.</summary>
 internal sealed class WeaponsFeature : Feature
 {
     public override string Switch => "charWeaponEnabled";
@@ -13,7 +13,7 @@ internal sealed class WeaponsFeature : Feature
         JX_SmeltingPoolTable.Instance, KZ_AirShipDefine.Instance,
     ];
 
-    /// <summary>Whoever goes straight into a fight has what they carry.</summary>
+    /// <summary>A battle that is opened directly needs the weapons' values.</summary>
     public override IEnumerable<IGameTable> BattleTables => [JX_WeaponTable.Instance];
 
     public override IEnumerable<(HomeTarget Target, HomeScreen Screen)> Screens =>
@@ -31,5 +31,5 @@ internal sealed class WeaponsFeature : Feature
 
     private static HomeScreen<T> Screen<T>()
         where T : FeatureScreen<T>, IWindow =>
-        new() { Room = HomeRoom.Characters, KeepsIcons = true, Account = "armoury", Music = "BGM/Furnace" };
+        new() { Button = BarButton.Characters, KeepsIcons = true, Account = "armoury", Music = "BGM/Furnace" };
 }

@@ -30,7 +30,7 @@ internal static class TourProgram
             tour.Steps["server"] = words => Play(start.Server?.Mischief ?? throw new TourFault("another server plays no tricks"), words);
             if (text == null)
             {
-                if (options.GoesShortWay)
+                if (options.StartsDirectly)
                 {
                     // The first typed step should find the screen that was asked for, not the way there.
                     tour.Until(() => tour.Game.World.Scene is App.Scenes.Home or App.Scenes.Battle, () => "the way there leads nowhere");

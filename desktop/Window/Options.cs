@@ -74,9 +74,9 @@ public sealed record Options
     public int? Festival { get; init; }
 
     /// <summary>Skips title and download, and opens one screen or one fight with a sample account.</summary>
-    public bool GoesShortWay => Screen != null || Battle != null || ShipFight != null || Account != null;
+    public bool StartsDirectly => Screen != null || Battle != null || ShipFight != null || Account != null;
 
-    public bool KeepsNothing => Tour != null || GoesShortWay;
+    public bool KeepsNothing => Tour != null || StartsDirectly;
 
     /// <exception cref="FormatException">One of them is wrong; the message says which.</exception>
     public static Options Read(string[] args)
@@ -109,7 +109,7 @@ public sealed record Options
                 throw new FormatException($"{name} needs a value.");
             }
         }
-        return options is { GoesShortWay: true, Server: not null }
+        return options is { StartsDirectly: true, Server: not null }
             ? throw new FormatException("Sample accounts are only on the game's own server.")
             : options;
     }
@@ -131,12 +131,12 @@ public sealed record Options
     }
 
     /// <summary>The names of all screens that can be opened alone.</summary>
-    private static IEnumerable<string> Reached() => HomeTarget.All.Where(ShortWay.Reaches).Select(static screen => screen.Name).Order();
+    private static IEnumerable<string> Reached() => HomeTarget.All.Where(DirectStart.Reaches).Select(static screen => screen.Name).Order();
 
     private static HomeTarget ReadScreen(string text)
     {
         HomeTarget? screen = HomeTarget.All.FirstOrDefault(screen => screen.Name.Equals(text, StringComparison.OrdinalIgnoreCase));
-        return screen != null && ShortWay.Reaches(screen) ? screen : throw new FormatException($"There is no screen \"{text}\".");
+        return screen != null && DirectStart.Reaches(screen) ? screen : throw new FormatException($"There is no screen \"{text}\".");
     }
 
     private static (int Width, int Height) ReadSize(string text)

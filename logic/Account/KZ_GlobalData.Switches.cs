@@ -99,7 +99,7 @@ public sealed partial class KZ_GlobalData
     /// <summary>All that are on, by the names that the server has for them.</summary>
     private readonly HashSet<string> on = [];
 
-    /// <summary>The switches of rooms that quests have opened, and of which the player hasn't been told.</summary>
+    /// <summary>The switches of features that quests have opened, and that the player hasn't been told about.</summary>
     public List<string> OpenedRooms { get; private set; } = [];
 
     /// <summary>For whatever opens to some accounts only: such a switch needs no member here.</summary>

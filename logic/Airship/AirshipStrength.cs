@@ -1,36 +1,33 @@
 namespace Lanterns.Logic;
 
-/// <summary>
-/// What the player's ship is worth with those who work aboard, and of what element it is. The hangar, the sheet before a voyage
-/// and fights all ask here.
-/// </summary>
+/// <summary>The strength and element of the player's ship, including its crew. The hangar, the voyages and the fights use them.</summary>
 public static class AirshipStrength
 {
-    /// <summary>Devices where people work, 1 to 8, and how many of a crew count.</summary>
-    public const int Posts = 8, Seats = 5;
+    /// <summary>The number of devices that have a crew, and the size of each crew.</summary>
+    public const int DeviceCount = 8, CrewSize = 5;
 
-    /// <summary>The ship itself stands among her devices under this number.</summary>
+    /// <summary>The number of the ship itself among its devices.</summary>
     public const int Ship = 99;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>What all devices and the ship herself give, with anybody aboard or nobody.</summary>
+    /// <summary>What the devices and the ship itself contribute, without their crews.</summary>
     public static KZ_LevelStat OfDevices =>
         KZ_AirShipDeviceTable.Instance.dataMap.Keys.Aggregate(default(KZ_LevelStat), static (sum, device) => sum + OfDevice(device));
 
     public static KZ_LevelStat OfCrews =>
-        Enumerable.Range(1, Posts).Aggregate(default(KZ_LevelStat), static (sum, device) => sum + OfCrew(device));
+        Enumerable.Range(1, DeviceCount).Aggregate(default(KZ_LevelStat), static (sum, device) => sum + OfCrew(device));
 
-    /// <summary>Rooms in which nobody works.</summary>
-    public static int DarkRooms => Enumerable.Range(1, Posts).Count(static device => !CrewOf(device).Any());
+    /// <summary>The number of devices without a crew.</summary>
+    public static int EmptyDevices => Enumerable.Range(1, DeviceCount).Count(static device => !CrewOf(device).Any());
 
-    /// <summary>Rooms whose next level the player can pay, each taken by itself.</summary>
-    public static int RoomsToUpgrade => Enumerable.Range(1, Posts).Count(CanUpgrade);
+    /// <summary>The number of devices that the player could upgrade. Each is checked on its own.</summary>
+    public static int DevicesToUpgrade => Enumerable.Range(1, DeviceCount).Count(CanUpgrade);
 
-    /// <summary>The one that more than half of the devices share; 0: none.</summary>
-    public static int Element => MostOf([.. Enumerable.Range(1, Posts).Select(ElementOf)]);
+    /// <summary>The element of more than half of the devices; 0 if there is none.</summary>
+    public static int Element => MostOf([.. Enumerable.Range(1, DeviceCount).Select(ElementOf)]);
 
-    /// <summary>The row of a device's figures, from 0 on; never beyond its last.</summary>
+    /// <summary>An index in the device's table; starts at 0.</summary>
     public static int LevelOf(int device)
     {
         int level = KZ_AirShipDefine.Instance.FindExpDefineIndexByExp(Data.airshipData.shipDeviceExp.GetValueOrDefault(device));
@@ -41,7 +38,7 @@ public static class AirshipStrength
     public static KZ_LevelStat OfDevice(int device) =>
         KZ_AirShipDeviceTable.Instance.FindDevice(device)?.statTable.ElementAtOrDefault(LevelOf(device))?.stat ?? default;
 
-    /// <summary>What those who work there add.</summary>
+    /// <summary>What the device's crew contributes.</summary>
     public static KZ_LevelStat OfCrew(int device)
     {
         KZ_LevelStat sum = default;
@@ -59,17 +56,17 @@ public static class AirshipStrength
         return sum;
     }
 
-    /// <summary>The element that more than half of its crew share; 0: none.</summary>
+    /// <summary>The element of more than half of the crew; 0 if there is none.</summary>
     public static int ElementOf(int device) => MostOf([.. CrewOf(device)
         .Select(static one => KZ_CharacterTable.Instance.GetCharDefine(one.ID)).Where(static define => define.ID != 0)
         .Select(static define => (int)define.element1)]);
 
-    /// <summary>Who works there, of those who are still aboard.</summary>
+    /// <summary>The device's crew, without characters that the player no longer has.</summary>
     public static IEnumerable<KZ_CharData> CrewOf(int device) =>
-        (Data.airshipData.party.GetValueOrDefault(device) ?? []).Take(Seats)
+        (Data.airshipData.party.GetValueOrDefault(device) ?? []).Take(CrewSize)
         .Where(static uid => uid > 0).Select(Data.FindCharByUID).OfType<KZ_CharData>();
 
-    /// <summary>Who leads there. None when that one has left the ship.</summary>
+    /// <summary>The first member of a device's crew; null if the player no longer has them.</summary>
     public static KZ_CharData? FirstOf(int device) =>
         Data.airshipData.party.GetValueOrDefault(device) is [var uid and > 0, ..] ? Data.FindCharByUID(uid) : null;
 

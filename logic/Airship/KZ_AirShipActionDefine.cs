@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>The body of a ship and what it does on its own: a form of the player's ship, or an enemy.</summary>
+/// <summary>The body and actions of a ship: a form of the player's ship, or an enemy.</summary>
 public class KZ_AirShipActionDefine
 {
     private static readonly JsonFields<KZ_AirShipActionDefine> Fields = new()
@@ -27,10 +27,10 @@ public class KZ_AirShipActionDefine
     /// <summary>An enemy's own skills.</summary>
     public List<int> actionReal = [];
 
-    /// <summary>What it does in turn by itself.</summary>
+    /// <summary>The actions that it repeats in order.</summary>
     public List<int> actionSchedule = [];
 
-    /// <summary>The skills that the player has at hand.</summary>
+    /// <summary>The skills that the player can use.</summary>
     public List<int> skillList = [];
 
     public void ParseActionJSONObject(Json json) => Fields.Read(json, this);

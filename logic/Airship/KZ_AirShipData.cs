@@ -13,7 +13,7 @@ public enum KZ_AIRSHIP_DEVICE
     LOUNGE = 8,
 }
 
-/// <summary>The player's airship: who crews it, how good it is and where it flies.</summary>
+/// <summary>The player's ship: its crew, its levels, and its current voyage.</summary>
 public sealed class KZ_AirShipData
 {
     private readonly List<int> hitPoints = [];
@@ -21,38 +21,38 @@ public sealed class KZ_AirShipData
     public int QuestID;
     public bool QuestComplete;
 
-    /// <summary>When that was, by the server's clock. It tells two flights of the same voyage apart.</summary>
+    /// <summary>When the voyage began, by the server's clock. It distinguishes two attempts at the same voyage.</summary>
     public long CastOff { get; private set; }
 
-    /// <summary>By device; 99 is the ship itself.</summary>
+    /// <summary>The experience of each device; 99 is the ship itself.</summary>
     public Dictionary<int, int> shipDeviceExp { get; } = [];
 
     public Dictionary<int, int> shipSkillExp { get; } = [];
 
-    /// <summary>The crew of each device, by their UIDs.</summary>
+    /// <summary>The crew of each device, as UIDs.</summary>
     public Dictionary<int, List<int>> party { get; } = [];
 
-    /// <summary>Each quest stands for itself.</summary>
+    /// <summary>The completed voyages; key and value are both the id.</summary>
     public Dictionary<int, int> questClearData { get; } = [];
 
-    /// <summary>What the server drew for each station of the flight.</summary>
+    /// <summary>What the server has drawn for each station.</summary>
     public Dictionary<int, int> RandomID { get; } = [];
 
-    /// <summary>What each station gives.</summary>
+    /// <summary>The reward at each station.</summary>
     public Dictionary<int, KZ_Gift> QuestReward { get; } = [];
 
-    /// <summary>What the ship has left from one battle of a flight to the next. Each value that is set is kept.</summary>
+    /// <summary>The ship's life after the last fight of a voyage. Each value that is set is kept.</summary>
     public int AirshipHP
     {
         get => hitPoints.Count > 0 ? hitPoints[^1] : 0;
         set => hitPoints.Add(value);
     }
 
-    /// <summary>She has cast off and not come home: the game may have ended on the way.</summary>
+    /// <summary>A voyage has begun and not ended. The game may have been closed in between.</summary>
     public bool IsUnderWay => QuestID != 0 && !QuestComplete;
 
-    /// <summary>The voyage is over.</summary>
-    /// <param name="isFlown">to its end; it opens the next</param>
+    /// <summary>Ends the voyage.</summary>
+    /// <param name="isFlown">it was completed, which unlocks the next one</param>
     public void ComeHome(int quest, bool isFlown)
     {
         QuestComplete = true;
@@ -64,7 +64,7 @@ public sealed class KZ_AirShipData
 
     public void AirshipHPClear() => hitPoints.Clear();
 
-    /// <summary>Crews and skills that the reply leaves out stay; devices don't.</summary>
+    /// <summary>Crews and skills that the reply leaves out stay as they are; devices are replaced.</summary>
     public void ParseJsonReply(Json json)
     {
         foreach ((int device, Json crew) in json.AllOf("party").SelectMany(static crews => crews.ByNumber)
@@ -81,14 +81,14 @@ public sealed class KZ_AirShipData
         {
             ReadExperience(skills, shipSkillExp, "skill");
         }
-        // No object: none is under way. She may have come home on another device.
+        // If this isn't an object, there is no voyage: it may have ended on another device.
         foreach (Json quest in json.AllOf("quest"))
         {
             ReadFlight(quest);
         }
     }
 
-    /// <summary>Takes the flight that is on, from an object, or the quests that are cleared, from an array.</summary>
+    /// <summary>An object contains the current voyage, an array the completed ones.</summary>
     public void ParseQuestJsonReply(Json json)
     {
         if (json.IsArray)

@@ -1,13 +1,13 @@
 namespace Lanterns.Logic;
 
-/// <summary>The player's ship: its forms in battle, and how it and its parts grow.</summary>
+/// <summary>The player's ship: its forms in fights, and the levels of the ship and its parts.</summary>
 public sealed class KZ_AirShipDefine : MasterTable<KZ_AirShipDefine>
 {
-    /// <summary>Shared by devices and ship's skills; the ship has a curve of its own.</summary>
+    /// <summary>For devices and ship's skills; the ship itself has a table of its own.</summary>
     public List<KZ_AirShipLevelDefine> levelTable = [];
     public List<KZ_AirShipLevelDefine> shipLevelTable = [];
 
-    /// <summary>The tickets that flights and levels cost.</summary>
+    /// <summary>The tickets that pay for voyages and levels.</summary>
     public int flightMiles;
     public int flightMilesLimit;
     public int expItemID;

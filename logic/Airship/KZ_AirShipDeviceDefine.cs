@@ -20,7 +20,7 @@ public sealed class KZ_AirShipDeviceDefine
     /// <summary>A row for each level.</summary>
     public List<KZ_AirShipDeviceStat> statTable = [];
 
-    /// <summary>How much of its crew's life, attack, defence and healing the ship gets.</summary>
+    /// <summary>The share of the crew's life, attack, defence and healing that counts for the ship.</summary>
     public float[] charRate { get; } = new float[4];
 
     public static KZ_AirShipDeviceDefine Parse(int id, Json json) => Fields.Read(json, new() { ID = id });

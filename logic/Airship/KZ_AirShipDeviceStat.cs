@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What a device adds to the ship at one level.</summary>
+/// <summary>What a device contributes at one level.</summary>
 public sealed class KZ_AirShipDeviceStat
 {
     public int level;

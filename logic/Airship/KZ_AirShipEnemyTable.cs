@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
-/// <summary>Who comes the other way. All stand in one file, and each in one of its own.</summary>
-public sealed class KZ_AirShipEnemyTable : AirshipRoll<KZ_AirShipEnemyTable, KZ_AirShipEnemyDefine>
+/// <summary>All enemy ships. They are in one file, and each is also in one of its own.</summary>
+public sealed class KZ_AirShipEnemyTable : AirshipTable<KZ_AirShipEnemyTable, KZ_AirShipEnemyDefine>
 {
     public override string NAME => "KZ_AirshipEnemy";
 
@@ -9,8 +9,8 @@ public sealed class KZ_AirShipEnemyTable : AirshipRoll<KZ_AirShipEnemyTable, KZ_
 
     protected override string Group => "enemy";
 
-    /// <summary>Reads these at once, each from its own file.</summary>
-    /// <param name="force">those that are known, too</param>
+    /// <summary>Loads these enemies, each from its own file.</summary>
+    /// <param name="force">even if they are already loaded</param>
     public void LoadData(IEnumerable<int> idList, bool force)
     {
         foreach (int id in idList.Where(id => force || !dataMap.ContainsKey(id)))

@@ -12,19 +12,19 @@ public sealed class KZ_AirShipLevelDefine
 
     public int level;
 
-    /// <summary>The whole experience at which it starts.</summary>
+    /// <summary>The total experience at which it starts.</summary>
     public int exp;
 
-    /// <summary>What the step up to it costs.</summary>
+    /// <summary>The price of reaching this level.</summary>
     public int price;
 
-    /// <summary>From here to the next level, and where that starts; 0 at the top.</summary>
+    /// <summary>The experience up to the next level, and where that starts; 0 at the highest level.</summary>
     public int expDef;
     public int expNext;
 
     public void ParseJSONObject(Json json) => Fields.Read(json, this);
 
-    /// <summary>A curve, lowest level first.</summary>
+    /// <summary>Starts with the lowest level.</summary>
     public static List<KZ_AirShipLevelDefine> ParseJSONArray(Json list)
     {
         List<KZ_AirShipLevelDefine> rows = [.. list.Items.Select(static item => Fields.Read(item, new()))];
@@ -36,7 +36,7 @@ public sealed class KZ_AirShipLevelDefine
         return rows;
     }
 
-    /// <summary>The place of the row that this experience has reached; -1 when it has reached none.</summary>
+    /// <summary>The index of the level for this experience; -1 if it isn't enough for the first.</summary>
     public static int IndexOf(List<KZ_AirShipLevelDefine> rows, int exp)
     {
         int next = rows.FindIndex(row => row.exp > exp);

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A voyage: what it costs, when it can be flown, and the stations on its chart.</summary>
+/// <summary>A voyage: its price, when it is available, and its stations.</summary>
 public sealed class KZ_AirShipQuestDefine
 {
     private static readonly JsonFields<KZ_AirShipQuestDefine> Fields = new()
@@ -36,41 +36,40 @@ public sealed class KZ_AirShipQuestDefine
 
     public int id;
 
-    /// <summary>Texts, as many further on as all names of voyages are.</summary>
+    /// <summary>Added to the first number of the voyages' names in the table of texts.</summary>
     public int nameID;
     public int groupNameID;
     public int icon;
     public int groupIcon;
     public int world;
 
-    /// <summary>The group within its world.</summary>
     public int chapter;
 
-    /// <summary>What the list calls it: a tale, a feast, ...</summary>
+    /// <summary>How the list labels it: story, event and so on.</summary>
     public int type;
     public int stamina;
 
-    /// <summary>What a flight costs; below 1 it is paid for with <see cref="ticketID"/>.</summary>
+    /// <summary>The price in miles; if it is below 1, <see cref="ticketID"/> pays for it.</summary>
     public int flightMiles;
     public int ticketID;
     public int ticketCount;
 
-    /// <summary>The voyage that has to be flown before; 0: none.</summary>
+    /// <summary>The voyage that must be completed first; 0 if there is none.</summary>
     public int depend;
     public string BG = "";
     public string BGM = "";
 
-    /// <summary>When it can be flown; empty: always.</summary>
+    /// <summary>When it is available; always, if empty.</summary>
     public List<KZ_AirShipQuestTimeDefine> timeList = [];
 
-    /// <summary>What the server draws from for stations that are left to chance.</summary>
+    /// <summary>What the server can draw for random stations.</summary>
     public List<KZ_AirShipQuestPointExploreDefine> explorePool = [];
 
-    /// <summary>Its stations. A flight begins at 0.</summary>
+    /// <summary>Its stations. It starts at 0.</summary>
     public Dictionary<int, KZ_AirShipQuestPointDefine> pointList = [];
 
     public static KZ_AirShipQuestDefine Parse(Json json) => Fields.Read(json, new());
 
-    /// <summary>The seconds until it closes, of what is open now; -1 when nothing is.</summary>
+    /// <summary>The seconds until it closes; -1 if it is closed, or never closes.</summary>
     public int GetEndTime() => timeList.SelectMany(static time => time.GetEnds(ServerTime.Now)).DefaultIfEmpty(-1).Min();
 }

@@ -21,21 +21,21 @@ public sealed class KZ_AirShipQuestPointDefine
     public int id;
     public int questIcon;
 
-    /// <summary>Where its picture is, from the station.</summary>
+    /// <summary>The position of its picture, relative to the station.</summary>
     public Vector3 IconPos;
 
-    /// <summary>Where it is on the chart.</summary>
+    /// <summary>Its position on the chart.</summary>
     public Vector3 pos;
 
-    /// <summary>What the ship learns there.</summary>
+    /// <summary>The experience for the ship.</summary>
     public int exp;
     public string BG = "";
     public string BGM = "";
 
-    /// <summary>Who waits there; 0: nobody.</summary>
+    /// <summary>0 for none.</summary>
     public int enemy;
 
-    /// <summary>What the enemy's life, attack, defence and healing are multiplied by.</summary>
+    /// <summary>Factors for the enemy's life, attack, defence and healing.</summary>
     public float[] rate = [1, 1, 1, 1];
 
     /// <summary>The server draws what is there.</summary>
@@ -46,7 +46,7 @@ public sealed class KZ_AirShipQuestPointDefine
 
     public static KZ_AirShipQuestPointDefine Parse(Json json) => Fields.Read(json, new());
 
-    /// <summary>Four factors. Those that a list lacks are 0.</summary>
+    /// <summary>Four factors. Missing ones are 0.</summary>
     internal static float[]? Rates(Json list) =>
         list.IsArray ? [.. list.Items.Select(static rate => rate.Float).Concat([0, 0, 0, 0]).Take(4)] : null;
 

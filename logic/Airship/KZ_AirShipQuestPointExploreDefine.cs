@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What may wait at a station that is left to chance: somebody, or something.</summary>
+/// <summary>An enemy or a reward that can appear at a random station.</summary>
 public sealed class KZ_AirShipQuestPointExploreDefine
 {
     private static readonly JsonFields<KZ_AirShipQuestPointExploreDefine> Enemies = new()

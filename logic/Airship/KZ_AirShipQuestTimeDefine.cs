@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.Logic;
 
-/// <summary>A time at which a voyage can be flown. What isn't set asks for nothing.</summary>
+/// <summary>A period in which a voyage is available. Conditions that aren't set don't matter.</summary>
 public sealed class KZ_AirShipQuestTimeDefine
 {
     private const int Day = 86400;
@@ -20,18 +20,18 @@ public sealed class KZ_AirShipQuestTimeDefine
     public string startTime = "";
     public string endTime = "";
 
-    /// <summary>The weekday, from Sunday on; -1: any.</summary>
+    /// <summary>The weekday, starting with 0 for Sunday; -1 for any.</summary>
     public int week = -1;
 
     /// <summary>As "H:m:s".</summary>
     public string startHour = "";
     public string endHour = "";
 
-    /// <returns>none when it is no array</returns>
+    /// <returns>null if it isn't an array</returns>
     public static List<KZ_AirShipQuestTimeDefine>? ParseAll(Json list) =>
         list.IsArray ? [.. list.Objects.Select(static json => Fields.Read(json, new()))] : null;
 
-    /// <summary>The seconds until each of its ends. Nothing when it isn't open, or never ends.</summary>
+    /// <summary>The seconds until each of its conditions ends. Empty if it isn't available, or never ends.</summary>
     public IEnumerable<int> GetEnds(DateTime now)
     {
         int second = (int)now.TimeOfDay.TotalSeconds;

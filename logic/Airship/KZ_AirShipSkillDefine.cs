@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
-/// <summary>What a ship can do.</summary>
+/// <summary>A skill of a ship.</summary>
 public sealed class KZ_AirShipSkillDefine
 {
-    /// <summary>Slots 1 to 3 are the ship's own, this one is her captain's, and what lies above goes on by itself.</summary>
+    /// <summary>Slots 1 to 3 are the ship's own skills, this one is the captain's, and higher ones work automatically.</summary>
     public const int CaptainSlot = 4;
 
     private static readonly JsonFields<KZ_AirShipSkillDefine> Fields = new()
@@ -51,7 +51,7 @@ public sealed class KZ_AirShipSkillDefine
     public string iconName = "";
     public int charIcon;
 
-    /// <summary>The characters that bring it when they are captain.</summary>
+    /// <summary>The characters who have this skill as the ship's captain.</summary>
     public List<int> charList = [];
     public string battleIcon = "";
     public int attackAni;
@@ -69,12 +69,12 @@ public sealed class KZ_AirShipSkillDefine
     public bool isIgnoreDefense;
     public float delayTime;
 
-    /// <summary>How long what it leaves lasts.</summary>
+    /// <summary>How long its effect lasts.</summary>
     public float time;
     public float coolDown;
     public int energy;
 
-    /// <summary>It stops a target that gathers strength.</summary>
+    /// <summary>Interrupts a target that is charging.</summary>
     public bool breakCharge;
     public bool isCharge;
     public int chargeSkill;
@@ -98,7 +98,7 @@ public sealed class KZ_AirShipSkillDefine
 
     public void ParseJSONObject(Json json) => Fields.Read(json, this);
 
-    /// <summary>A plain name lies in its usual folder.</summary>
+    /// <summary>A name without a folder is in the usual one.</summary>
     private static string In(string folder, string name) => name.Length > 0 && !name.Contains('/') ? folder + name : name;
 
     private static AIRSHIP_SKILL_TYPE TypeOf(string word) => word.ToLowerInvariant() switch

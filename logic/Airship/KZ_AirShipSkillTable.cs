@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What the player's ship can do, and who brings what as its captain.</summary>
+/// <summary>The skills of the player's ship, and of its captains.</summary>
 public sealed class KZ_AirShipSkillTable : MasterTable<KZ_AirShipSkillTable>
 {
     public Dictionary<int, KZ_AirShipSkillDefine> dataMap { get; } = [];
@@ -14,7 +14,7 @@ public sealed class KZ_AirShipSkillTable : MasterTable<KZ_AirShipSkillTable>
 
     public KZ_AirShipSkillDefine? Find(int id) => dataMap.GetValueOrDefault(id);
 
-    /// <returns>0 when that character has none</returns>
+    /// <returns>0 if the character has none</returns>
     public int FindCaptainSkill(int charID) => captainSkill.GetValueOrDefault(charID);
 
     protected override void Clear()

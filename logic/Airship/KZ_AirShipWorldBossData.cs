@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A boss that all players fight together.</summary>
+/// <summary>A great beast, which all players fight together.</summary>
 public sealed class KZ_AirShipWorldBossData
 {
     private static readonly JsonFields<KZ_AirShipWorldBossData> Fields = new()
@@ -18,10 +18,10 @@ public sealed class KZ_AirShipWorldBossData
     public int bossID;
     public long hp;
 
-    /// <summary>The player's own.</summary>
+    /// <summary>The player's own damage.</summary>
     public long damage;
 
-    /// <summary>Seconds until it leaves, whenever one looks.</summary>
+    /// <summary>The seconds until it leaves, counted down by the clock.</summary>
     public int lifeTime
     {
         get => (int)Math.Max(0, Math.Ceiling((leaves - Game.Current.Clock.UtcNow).TotalSeconds));
@@ -30,7 +30,7 @@ public sealed class KZ_AirShipWorldBossData
 
     public int count;
 
-    /// <summary>The least damage comes first.</summary>
+    /// <summary>Starts with the least damage.</summary>
     public List<KZ_AirShipWorldBossLogDefine> damageList = [];
     public List<KZ_AirShipWorldBossLogDefine> friendDamageList = [];
 

@@ -28,22 +28,22 @@ public sealed class KZ_AirShipWorldBossDefine
     public int questIcon;
     public int cutinIcon;
 
-    /// <summary>The file of its figure, or of its picture when that is a ".png".</summary>
+    /// <summary>The file of its figure, or of its picture if the name ends with ".png".</summary>
     public string bodyName = "";
     public string name = "";
     public int level;
     public long hp;
 
-    /// <summary>What an attack costs.</summary>
+    /// <summary>The price of an attack.</summary>
     public int stamina;
     public int ticketID;
     public int ticketCount;
     public float[] rate = new float[4];
 
-    /// <summary>For whoever took part.</summary>
+    /// <summary>The reward for taking part.</summary>
     public KZ_Gift participateGift { get; } = new();
 
-    /// <summary>For its fall.</summary>
+    /// <summary>The reward when it is defeated.</summary>
     public List<KZ_Gift> completeGifttList = [];
 
     public static KZ_AirShipWorldBossDefine Parse(Json json) => Fields.Read(json, new());

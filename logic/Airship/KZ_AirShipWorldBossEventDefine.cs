@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A time at which one of the great beasts comes.</summary>
+/// <summary>When a great beast appears.</summary>
 public sealed class KZ_AirShipWorldBossEventDefine
 {
     private static readonly JsonFields<KZ_AirShipWorldBossEventDefine> Fields = new()

@@ -1,8 +1,8 @@
 namespace Lanterns.Logic;
 
-/// <summary>When the great beasts come. The server decides it; this says the same for whoever reads the data.</summary>
+/// <summary>When the great beasts appear. Only for information: the server decides.</summary>
 public sealed class KZ_AirShipWorldBossEventTable
-    : AirshipRoll<KZ_AirShipWorldBossEventTable, KZ_AirShipWorldBossEventDefine>
+    : AirshipTable<KZ_AirShipWorldBossEventTable, KZ_AirShipWorldBossEventDefine>
 {
     public override string NAME => "KZ_AirShipWorldBossEvent";
 

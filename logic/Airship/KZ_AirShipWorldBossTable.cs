@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
-/// <summary>The great beasts that all captains fight together.</summary>
-public sealed class KZ_AirShipWorldBossTable : AirshipRoll<KZ_AirShipWorldBossTable, KZ_AirShipWorldBossDefine>
+/// <summary>The great beasts, which all players fight together.</summary>
+public sealed class KZ_AirShipWorldBossTable : AirshipTable<KZ_AirShipWorldBossTable, KZ_AirShipWorldBossDefine>
 {
     public override string NAME => "KZ_AirShipWorldBoss";
 

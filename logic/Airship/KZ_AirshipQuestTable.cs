@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Where the ship can fly.</summary>
+/// <summary>All voyages.</summary>
 public sealed class KZ_AirshipQuestTable : MasterTable<KZ_AirshipQuestTable>
 {
     public Dictionary<int, KZ_AirShipQuestDefine> dataMap { get; } = [];

@@ -1,20 +1,20 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// How far the voyage under way has come, kept on the device. A game that ends on the way, for whatever reason, goes on there, in the
-/// same fight: ending it saves nobody from losing.
+/// The progress of the current voyage, saved on the device. If the game is closed, the player continues in the same fight, so quitting
+/// doesn't avoid a defeat.
 /// </summary>
 public sealed class VoyageLog
 {
     private const string FileName = "/VoyageLog.dat";
 
-    /// <summary>Seconds of a fight after which it is written down again.</summary>
+    /// <summary>How often a fight is saved, in seconds.</summary>
     private const float Every = 1;
 
     private static readonly JsonFields<VoyageLog> Fields = new()
     {
         { "castOff", static (log, value) => log.castOff = value.Long },
-        { "way", static (log, value) => log.Way = value.Ints() },
+        { "way", static (log, value) => log.StationsPassed = value.Ints() },
         { "life", static (log, value) => log.Life = value.Int },
         { "station", static (log, value) => log.Station = value.Int },
         { "enemy", static (log, value) => log.EnemyLife = value.Int },
@@ -23,40 +23,40 @@ public sealed class VoyageLog
 
     private long castOff;
 
-    /// <summary>The stations where everything is done, in their order; the first isn't among them.</summary>
-    public List<int> Way { get; private set; } = [];
+    /// <summary>The stations that are finished, in order, without the first.</summary>
+    public List<int> StationsPassed { get; private set; } = [];
 
-    /// <summary>What the ship has left; 0 before the first fight.</summary>
+    /// <summary>The ship's remaining life; 0 before the first fight.</summary>
     public int Life { get; private set; }
 
-    /// <summary>Where the ship fights; 0: nowhere.</summary>
+    /// <summary>The station of the current fight; 0 if there is none.</summary>
     public int Station { get; private set; }
 
     public int EnemyLife { get; private set; }
 
-    /// <summary>What is left of the fight's time.</summary>
+    /// <summary>The remaining time of the fight.</summary>
     public float Seconds { get; private set; }
 
-    /// <summary>The fight at <see cref="Station"/> is over. Only who wins it goes on.</summary>
+    /// <summary>The fight at <see cref="Station"/> is over.</summary>
     public bool IsDecided => IsWon || Life <= 0 || Seconds <= 0;
 
     public bool IsWon => EnemyLife <= 0 && Seconds > 0;
 
     private static (string Key, string Vector) Key => (Settings.Current.SnapshotKey, Settings.Current.SnapshotVector);
 
-    /// <summary>An empty one when what lies there tells of another voyage, or of a chart that has changed.</summary>
+    /// <summary>Empty if the saved log is of another voyage, or the chart has changed.</summary>
     public static VoyageLog Of(KZ_AirShipData ship, KZ_AirShipQuestDefine quest)
     {
         VoyageLog kept = Fields.Read(SecretFile.Read(Game.Current.Folders.Saved, FileName, Key), new());
         bool isKnown = kept.castOff == ship.CastOff
-            && kept.Way.Prepend(0).Zip(kept.Way).All(leg => VoyageStop.Next(quest, leg.First).Contains(leg.Second));
+            && kept.StationsPassed.Prepend(0).Zip(kept.StationsPassed).All(leg => VoyageStop.Next(quest, leg.First).Contains(leg.Second));
         return isKnown ? kept : new() { castOff = ship.CastOff };
     }
 
-    /// <summary>The voyage is over.</summary>
+    /// <summary>Deletes the log at the end of a voyage.</summary>
     public static void Discard() => Game.Current.Folders.Saved.Discard(FileName);
 
-    /// <summary>Call it as often as you like while both ships fight.</summary>
+    /// <summary>Can be called in every frame: it only saves when it is time.</summary>
     public void Note(int station, AirshipFight fight)
     {
         if (Station != station || Seconds - fight.TimeCount >= Every || (!fight.IsOn && !IsDecided))
@@ -66,17 +66,17 @@ public sealed class VoyageLog
         }
     }
 
-    /// <param name="life">what the ship has left</param>
+    /// <param name="life">the ship's remaining life</param>
     public void Leave(int station, int life)
     {
-        Way.Add(station);
+        StationsPassed.Add(station);
         (Station, Life) = (0, life);
         Keep();
     }
 
     private void Keep() => SecretFile.Write(
         FileName,
-        JsonWriter.Write(writer => writer.Add("castOff", castOff).Array("way", Way)
+        JsonWriter.Write(writer => writer.Add("castOff", castOff).Array("way", StationsPassed)
             .Add("life", Life).Add("station", Station).Add("enemy", EnemyLife).Add("seconds", Seconds)),
         Key);
 }

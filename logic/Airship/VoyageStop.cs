@@ -1,12 +1,12 @@
 namespace Lanterns.Logic;
 
-/// <summary>What waits at a station of the voyage that is under way.</summary>
-/// <param name="Enemy">0: nobody</param>
-/// <param name="Rates">what the enemy's figures are multiplied by</param>
-/// <param name="Music">of the fight; empty: the usual</param>
+/// <summary>What is at a station of the current voyage.</summary>
+/// <param name="Enemy">0 for none</param>
+/// <param name="Rates">factors for the enemy's stats</param>
+/// <param name="Music">for the fight; empty for the usual music</param>
 public sealed record VoyageStop(int Enemy, IReadOnlyList<float> Rates, string Music, int Exp, KZ_Gift? Gift)
 {
-    /// <summary>Chance may have put something else there than the table says.</summary>
+    /// <summary>For random stations, this is what the server has drawn.</summary>
     public static VoyageStop At(KZ_AirShipQuestDefine quest, KZ_AirShipQuestPointDefine point, KZ_AirShipData voyage)
     {
         var stop = new VoyageStop(point.enemy, point.rate, point.BGM, point.exp, null);
@@ -30,7 +30,7 @@ public sealed record VoyageStop(int Enemy, IReadOnlyList<float> Rates, string Mu
         };
     }
 
-    /// <summary>Where one can fly to from there. What isn't on the chart is left out.</summary>
+    /// <summary>The next stations. Those that aren't on the chart are left out.</summary>
     public static List<int> Next(KZ_AirShipQuestDefine quest, int station)
     {
         List<int> next = quest.pointList.GetValueOrDefault(station)?.nextPoint ?? [];

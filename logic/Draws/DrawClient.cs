@@ -16,5 +16,5 @@ public abstract class DrawClient(string verb) : KZ_Client(verb)
     ];
 
     /// <summary>Adds the drawn characters to the player's.</summary>
-    protected void Board() => newCharList.ForEach(static one => Data.StoreNewCharacter(one));
+    protected void StoreCharacters() => newCharList.ForEach(static one => Data.StoreNewCharacter(one));
 }

@@ -18,7 +18,7 @@ public sealed class KZ_ClientFirstGacha() : DrawClient("first_gacha")
         if (result)
         {
             Data.playerData.magicStone = newMagicStone;
-            Board();
+            StoreCharacters();
         }
     }
 }

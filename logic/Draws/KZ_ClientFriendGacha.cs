@@ -18,7 +18,7 @@ public sealed class KZ_ClientFriendGacha() : DrawClient(Data.newGachaEnabled ? "
         if (result)
         {
             Data.playerData.friendPoint = newFriendPoint;
-            Board();
+            StoreCharacters();
         }
     }
 }

@@ -35,7 +35,7 @@ public sealed class KZ_ClientRareGacha() : DrawClient(Data.newGachaEnabled ? "ra
         {
             return;
         }
-        Board();
+        StoreCharacters();
         if (exGachaTicketID != 0)
         {
             Data.UpdateExGachaTicketCount(exGachaTicketID, newExGachaTicketCount);

@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <summary>What each pool of an exploration may give.</summary>
 public sealed class JX_Explore2ItemPoolTable : MasterTable<JX_Explore2ItemPoolTable>
 {
-    /// <summary>These files write characters and items as lists of one.</summary>
+    /// <summary>In these files, characters and items are lists with one entry.</summary>
     private static readonly JsonFields<KZ_Gift> Fields = new()
     {
         { "m", static (gift, value) => gift.money = value.Int },
@@ -31,7 +31,7 @@ public sealed class JX_Explore2ItemPoolTable : MasterTable<JX_Explore2ItemPoolTa
 
     protected override bool IsPacked => true;
 
-    /// <summary>Nothing for an unknown pool.</summary>
+    /// <summary>Empty for an unknown pool.</summary>
     public List<KZ_Gift> Find(int id) => Found(table, id, "map {0} not find !") ?? [];
 
     protected override void Clear() => table.Clear();

@@ -18,11 +18,11 @@ public sealed class JX_ExploreChar
     public int type;
     public long updatedTime;
 
-    /// <summary>Since when money gathers, in seconds since 1970 by the server's clock.</summary>
+    /// <summary>The time from which money is counted, in seconds since 1970 by the server's clock.</summary>
     public double moneyTime;
     public double itemTime;
 
-    /// <summary>Who they are by now: friends grow into somebody else while they are away.</summary>
+    /// <summary>The character's current id: they may evolve in the meantime.</summary>
     public int CurrentID => KZ_GlobalData.Instance.FindCharByUID(UID)?.ID ?? ID;
 
     public static JX_ExploreChar ParseJSONObject(Json json) => Fields.Read(json, new());

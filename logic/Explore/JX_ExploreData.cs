@@ -20,7 +20,7 @@ public sealed class JX_ExploreData
     public int moneyLimit;
     public int itemLimit;
 
-    /// <summary>Something lies in the shed on the pier, whoever has brought it.</summary>
+    /// <summary>Something has been found and not collected yet, even if its finder has left.</summary>
     public bool waiting;
     public JX_ExploreChar? leaderChar;
     public JX_ExploreChar? warehouseChar;

@@ -8,7 +8,7 @@ public enum JX_ExploreSkillType
     WAREHOUSE = 3,
 }
 
-/// <summary>What a character is good at when it explores.</summary>
+/// <summary>A character's talent for exploring.</summary>
 public sealed class JX_ExploreSkillDefine
 {
     private static readonly JsonFields<JX_ExploreSkillDefine> Fields = new()

@@ -2,4 +2,4 @@ namespace Lanterns.Logic;
 
 /// <summary>For the crew.</summary>
 public sealed class KZ_ClientAddCharLimit()
-    : RoomClient("add_char_limit", "charLimit", static limit => Data.playerData.characterListLimit = limit);
+    : CapacityClient("add_char_limit", "charLimit", static limit => Data.playerData.characterListLimit = limit);

@@ -2,4 +2,4 @@ namespace Lanterns.Logic;
 
 /// <summary>For friends, beyond those that the player's rank allows.</summary>
 public sealed class KZ_ClientAddFriendLimit()
-    : RoomClient("add_friend_limit", "shopFriendLimit", static limit => Data.playerData.shopFriendLimit = limit);
+    : CapacityClient("add_friend_limit", "shopFriendLimit", static limit => Data.playerData.shopFriendLimit = limit);

@@ -2,4 +2,4 @@ namespace Lanterns.Logic;
 
 /// <summary>For the item bag.</summary>
 public sealed class KZ_ClientAddItemLimit()
-    : RoomClient("add_item_limit", "itemLimit", static limit => Data.playerData.itemListLimit = limit);
+    : CapacityClient("add_item_limit", "itemLimit", static limit => Data.playerData.itemListLimit = limit);

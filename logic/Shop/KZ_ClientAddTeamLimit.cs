@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>For one more party.</summary>
-public sealed class KZ_ClientAddTeamLimit() : RoomClient("add_team_limit", "teamLimit", Grow)
+public sealed class KZ_ClientAddTeamLimit() : CapacityClient("add_team_limit", "teamLimit", Grow)
 {
     private static void Grow(int limit)
     {

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Accepts or declines a request for friendship.</summary>
+/// <summary>Accepts or declines a friend request.</summary>
 public sealed class KZ_ClientConfirmFriend() : KZ_Client("confirm_friend")
 {
     private static readonly JsonFields<KZ_ClientConfirmFriend> Fields = new(Shared<KZ_ClientConfirmFriend>())
@@ -8,7 +8,7 @@ public sealed class KZ_ClientConfirmFriend() : KZ_Client("confirm_friend")
         { "newFriend", static (_, value) =>
             {
                 KZ_FriendData friend = Data.ParseFriendDataJSONObject(value, new());
-                // The list may have been fetched meanwhile, and then it holds the new friend already.
+                // If the list was loaded in the meantime, the new friend is already in it.
                 Data.DeleteFriend(friend.UID);
                 Data.friendData.Add(friend);
             }

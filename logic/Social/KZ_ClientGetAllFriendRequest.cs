@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches who asks for the player's friendship.</summary>
+/// <summary>Fetches the friend requests.</summary>
 public sealed class KZ_ClientGetAllFriendRequest() : KZ_Client("get_all_friend_request")
 {
     private static readonly JsonFields<KZ_ClientGetAllFriendRequest> Fields = new(Shared<KZ_ClientGetAllFriendRequest>())

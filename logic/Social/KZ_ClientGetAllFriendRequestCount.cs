@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches how many players ask for friendship.</summary>
+/// <summary>Fetches the number of friend requests.</summary>
 public sealed class KZ_ClientGetAllFriendRequestCount() : KZ_Client("get_all_friend_request_count")
 {
     private static readonly JsonFields<KZ_ClientGetAllFriendRequestCount> Fields =

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches the presents in the box.</summary>
+/// <summary>Fetches the player's presents.</summary>
 public sealed class KZ_ClientGetGiftAfterID() : KZ_Client("get_gift_after_id")
 {
     private static readonly JsonFields<KZ_ClientGetGiftAfterID> Fields = new(Shared<KZ_ClientGetGiftAfterID>())
@@ -8,7 +8,7 @@ public sealed class KZ_ClientGetGiftAfterID() : KZ_Client("get_gift_after_id")
         { "gift", static (_, value) => IfArray(value, static list => Add(list.Objects)) },
     };
 
-    /// <param name="lastGiftUID">only those that came after it; 0 for all</param>
+    /// <param name="lastGiftUID">only those that came after this one; 0 for all</param>
     public void Execute(int lastGiftUID) => SendRequest(body => body.Add("giftUID", lastGiftUID));
 
     protected override void ParseReply(Json reply) => Fields.Read(reply, this);

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches the number of presents in the box.</summary>
+/// <summary>Fetches the number of presents.</summary>
 public sealed class KZ_ClientGetGiftCount() : KZ_Client("get_gift_count")
 {
     private static readonly JsonFields<KZ_ClientGetGiftCount> Fields = new(Shared<KZ_ClientGetGiftCount>())

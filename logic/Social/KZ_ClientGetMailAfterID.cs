@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches the letters that came after the last one that is known.</summary>
+/// <summary>Fetches new letters.</summary>
 public sealed class KZ_ClientGetMailAfterID() : KZ_Client("get_mail_after_id")
 {
     private static readonly JsonFields<KZ_ClientGetMailAfterID> Fields = new(Shared<KZ_ClientGetMailAfterID>())

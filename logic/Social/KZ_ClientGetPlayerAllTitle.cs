@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Fetches the player's titles. 0, for none, is always among them.</summary>
+/// <summary>Fetches the player's titles. These always include 0, for none.</summary>
 public sealed class KZ_ClientGetPlayerAllTitle() : KZ_Client("get_player_all_title")
 {
     private static readonly JsonFields<KZ_ClientGetPlayerAllTitle> Fields = new(Shared<KZ_ClientGetPlayerAllTitle>())

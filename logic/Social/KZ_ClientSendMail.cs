@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Sends a letter, as it was typed.</summary>
+/// <summary>Sends a letter.</summary>
 public sealed class KZ_ClientSendMail() : KZ_SimpleClient("send_mail")
 {
     public void Execute(int targetUID, string subject, string content) => SendRequest(body =>

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Chooses the title that stands with the player's name.</summary>
+/// <summary>Chooses the title that is shown with the player's name.</summary>
 public sealed class KZ_ClientSetPlayerTitle() : KZ_Client("set_player_title")
 {
     private static readonly JsonFields<KZ_ClientSetPlayerTitle> Fields = new(Shared<KZ_ClientSetPlayerTitle>())

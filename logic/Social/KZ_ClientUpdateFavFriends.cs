@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Tells the server who the favourites are.</summary>
+/// <summary>Saves which friends are favourites.</summary>
 public sealed class KZ_ClientUpdateFavFriends() : KZ_SimpleClient("update_fav_friends")
 {
     public void Execute(IEnumerable<int> favFriendIDs) => SendRequest(body => body.Array("favFriendIDs", favFriendIDs));

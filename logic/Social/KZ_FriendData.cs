@@ -21,12 +21,12 @@ public sealed class KZ_FriendData
     public int favor;
     public bool isFavourite;
 
-    /// <summary>Seconds since they were last there.</summary>
+    /// <summary>The seconds since they were last online.</summary>
     public int onlineTimeDiff;
     public int playerTitle;
     public KZ_CharData leaderChar = new();
 
-    /// <summary>Everything but the mark of a favourite.</summary>
+    /// <summary>Resets everything except whether they are a favourite.</summary>
     public void Reset()
     {
         UID = playerRank = favor = onlineTimeDiff = playerTitle = 0;

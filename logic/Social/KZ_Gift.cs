@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What the player is given: a present of the box, or the reward of anything else.</summary>
+/// <summary>A present, or any other reward.</summary>
 public sealed class KZ_Gift
 {
     private static readonly JsonFields<KZ_Gift> Fields = new()
@@ -45,11 +45,11 @@ public sealed class KZ_Gift
         { "exGachaTicketCount", static (gift, value) => gift.exTicketCount = value.Int },
     };
 
-    /// <summary>The server's number of a present in the box.</summary>
+    /// <summary>The server's id of a present.</summary>
     public int giftUID;
     public uint time;
 
-    /// <summary>Seconds since 1970; 0: it never expires.</summary>
+    /// <summary>In seconds since 1970; 0 if it never expires.</summary>
     public uint endTime;
     public string subject = "";
     public string content = "";
@@ -69,7 +69,7 @@ public sealed class KZ_Gift
     public int exTicketCount;
     public int titleID;
 
-    /// <summary>What it holds, thing by thing, in the order in which players see it.</summary>
+    /// <summary>Its contents one by one, in the order in which players see them.</summary>
     public IEnumerable<KZ_LoginGiftInfo> Things => new KZ_LoginGiftInfo[]
     {
         new() { type = KZ_LoginGiftType.MONEY, number = money },
@@ -96,7 +96,7 @@ public sealed class KZ_Gift
         .Add("energyTicket", energyTicket).Add("questTicket", questTicket)
         .Add("exGachaTicketID", exTicketID).Add("exGachaTicketCount", exTicketCount);
 
-    /// <summary>A plain "count" belongs to what was named before it.</summary>
+    /// <summary>A "count" on its own belongs to the thing before it.</summary>
     private void SetCount(int count)
     {
         if (charID != 0)

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A request whose reply gives the player something. It holds what was given, and what the player has now.</summary>
+/// <summary>A request whose reply contains a reward, and the player's new totals.</summary>
 public abstract class KZ_GivingClient(string verb) : KZ_Client(verb)
 {
     private static readonly JsonFields<KZ_GivingClient> Fields = new([.. Shared<KZ_GivingClient>(isPresent: true), .. Gains<KZ_GivingClient>()])
@@ -18,7 +18,7 @@ public abstract class KZ_GivingClient(string verb) : KZ_Client(verb)
     /// <summary>What the player was given.</summary>
     public KZ_Gift gift = new();
 
-    /// <summary>The present that was taken out of the box; 0: none.</summary>
+    /// <summary>The present that was collected; 0 if there is none.</summary>
     public int deletedGiftUID;
     public int newItemCount;
     public int newExGachaTicketCount;

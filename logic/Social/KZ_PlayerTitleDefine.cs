@@ -12,10 +12,10 @@ public sealed class KZ_PlayerTitleDefine
 
     public int id;
 
-    /// <summary>What it does for the party in battle; below 1: nothing.</summary>
+    /// <summary>The party's bonus in battle; none if it is below 1.</summary>
     public int playerSkillId;
 
-    /// <summary>The list of titles leaves it out.</summary>
+    /// <summary>It isn't shown in the list of titles.</summary>
     public bool hideFromPlayer;
 
     public static KZ_PlayerTitleDefine ParseJSONObject(Json json) => Fields.Read(json, new());

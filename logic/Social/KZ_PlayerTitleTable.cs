@@ -5,7 +5,7 @@ public sealed class KZ_PlayerTitleTable : MasterTable<KZ_PlayerTitleTable>
 {
     public List<KZ_PlayerTitleDefine> dataList { get; } = [];
 
-    /// <summary>What an unknown title gives: nothing.</summary>
+    /// <summary>The bonus of an unknown title: none.</summary>
     public KZ_PlayerTitleDefine emptyData { get; } = new();
 
     public override string NAME => "KZ_PlayerTitleTable";

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>The presents of a kind that there is room for on board.</summary>
+/// <summary>The presents of a kind that the player has space for.</summary>
 public sealed class PresentChoice
 {
     public PresentChoice(PresentKind kind)
@@ -23,7 +23,7 @@ public sealed class PresentChoice
 
     public List<KZ_Gift> Gifts { get; } = [];
 
-    /// <summary>Some have to stay, because the ship is full.</summary>
+    /// <summary>Some presents have to stay, for lack of space.</summary>
     public bool LacksRoom { get; }
 
     private static bool IsOf(PresentKind kind, KZ_Gift gift) => kind switch

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>What a player can take out of the present box at once.</summary>
+/// <summary>A kind of presents that the player can collect together.</summary>
 public enum PresentKind
 {
     All,

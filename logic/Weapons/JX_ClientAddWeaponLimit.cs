@@ -1,5 +1,5 @@
 namespace Lanterns.Logic;
 
-/// <summary>For weapons.</summary>
+/// <summary>Buys space for more weapons.</summary>
 public sealed class JX_ClientAddWeaponLimit()
-    : RoomClient("add_weapon_limit", "weaponLimitAdd", static limit => Data.playerData.weaponLimitAdd = limit);
+    : CapacityClient("add_weapon_limit", "weaponLimitAdd", static limit => Data.playerData.weaponLimitAdd = limit);

@@ -16,10 +16,10 @@ public sealed class JX_ClientSmeltWeapon() : KZ_Client("smelt_weapon")
         { "logFinalRate", static (_, value) => KZ_Log.Log($"### Smelting final Rate {value.Int}") },
     };
 
-    /// <summary>The smelting experience that it has given.</summary>
+    /// <summary>The smelting experience for this weapon.</summary>
     public int addExp { get; private set; }
 
-    /// <summary>The experience and the level before it.</summary>
+    /// <summary>The experience and level before.</summary>
     public int oldExp { get; private set; }
 
     public int oldLevel { get; private set; }
@@ -34,7 +34,7 @@ public sealed class JX_ClientSmeltWeapon() : KZ_Client("smelt_weapon")
 
     protected override void ParseReply(Json reply) => Fields.Read(reply, this);
 
-    /// <summary>The same reply may come twice, but it is still one weapon.</summary>
+    /// <summary>If the same reply comes twice, there is still only one weapon.</summary>
     private void Keep(JX_WeaponData made)
     {
         weapon = made;

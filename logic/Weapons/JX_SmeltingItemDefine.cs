@@ -12,7 +12,7 @@ public enum JX_SmeltingItemType
     EQUIP = 7,
 }
 
-/// <summary>A special item: the player's state keeps them as special gacha tickets.</summary>
+/// <summary>A material. The account stores these as special gacha tickets.</summary>
 public sealed class JX_SmeltingItemDefine
 {
     private static readonly JsonFields<JX_SmeltingItemDefine> Fields = new()
@@ -37,7 +37,7 @@ public sealed class JX_SmeltingItemDefine
     public int sellItemID;
     public int sellItemCount;
 
-    /// <summary>What it adds when it is smelted; 0: it can't be.</summary>
+    /// <summary>The points that it adds to a weapon; 0 if it can't be used.</summary>
     public int smeltGrade;
     public string? des;
     public JX_SmeltingItemType type;

@@ -16,7 +16,7 @@ public sealed class JX_SmeltingLevelDefine
     /// <summary>The points that count in full.</summary>
     public int grade;
 
-    /// <summary>What points beyond that come closer and closer to.</summary>
+    /// <summary>The limit that points beyond it approach.</summary>
     public int gradeOver;
 
     public static JX_SmeltingLevelDefine ParseJSONObject(Json json) => Fields.Read(json, new());

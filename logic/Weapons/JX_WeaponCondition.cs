@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// What a character must be for a weapon, or one of its stats, to do anything. What isn't set asks for nothing.
+/// The conditions that a character must meet to use a weapon, or to benefit from one of its stats. Those that aren't set don't matter.
 /// </summary>
 public sealed class JX_WeaponCondition
 {
@@ -25,7 +25,7 @@ public sealed class JX_WeaponCondition
 
     public void ParseJSONObject(Json json) => Fields.Read(json, this);
 
-    /// <param name="charDefine">left out, it is looked up</param>
+    /// <param name="charDefine">looked up if left out</param>
     public bool isActive(KZ_CharData charData, KZ_CharacterDefine? charDefine = null)
     {
         if ((unitLevel >= 1 && charData.level < unitLevel) || (unitChar.Count > 0 && !unitChar.Contains(charData.ID)))

@@ -19,15 +19,15 @@ public sealed class JX_WeaponData
     public List<JX_WeaponStatData> stat = [];
     public List<JX_WeaponStatData> addStat = [];
 
-    /// <summary>Who carries it.</summary>
+    /// <summary>The character who carries it.</summary>
     public int equipCharUID;
 
-    /// <summary>None until its table is loaded.</summary>
+    /// <summary>Null until its table is loaded.</summary>
     public JX_WeaponDefine? weaponDefine;
 
     private KZ_LevelStat? worth;
 
-    /// <summary>What it is worth, whoever carries it. A login brings weapons before their table.</summary>
+    /// <summary>Its stats, regardless of who carries it. After a login, the weapons are there before their table.</summary>
     public KZ_LevelStat statForSort
     {
         get
@@ -67,17 +67,17 @@ public sealed class JX_WeaponData
             ? Sum(define!, slot => slot.condition.isActive(charData, character))
             : default;
 
-    /// <summary>How lucky it is, from 0 to 100: the mean of all its rolls. It tells two of a kind apart.</summary>
+    /// <summary>The average of its random values, from 0 to 100, which distinguishes two weapons of the same kind.</summary>
     public int Luck => (int)stat.Concat(addStat).Select(static roll => roll.rate).DefaultIfEmpty().Average();
 
-    /// <summary>What it has of one of its figures, base or added, at this level.</summary>
+    /// <summary>One of its values at this level.</summary>
     public int ValueOf(JX_WeaponStatData roll, JX_WeaponStatDefine slot, int atLevel)
     {
         int value = (int)(slot.stat + ((slot.statMax - slot.stat) * roll.rate / 100));
         return (int)((((Define()?.upgrade ?? 0) * atLevel) + 1) * value);
     }
 
-    /// <summary>The abilities that it gives. One that it has twice is there twice.</summary>
+    /// <summary>An ability that it has twice is listed twice.</summary>
     public List<int> GetFinishAbility(KZ_CharData charData) =>
         Fits(charData, out JX_WeaponDefine? define, out KZ_CharacterDefine? character)
             ?

@@ -21,7 +21,7 @@ public sealed class JX_WeaponDefine
     public int icon;
     public int grade;
 
-    /// <summary>What each level adds, as a part of the whole.</summary>
+    /// <summary>What each level adds, as a fraction.</summary>
     public float upgrade;
     public int addStatCount;
     public int sellPrice;
@@ -31,7 +31,7 @@ public sealed class JX_WeaponDefine
 
     public Dictionary<int, JX_WeaponStatDefine> baseStat { get; } = [];
 
-    /// <summary>What its added stats are drawn from.</summary>
+    /// <summary>The additional stats that it can have.</summary>
     public Dictionary<int, JX_WeaponStatDefine> addStatPool { get; } = [];
 
     public JX_WeaponCondition condition { get; } = new();
@@ -43,7 +43,7 @@ public sealed class JX_WeaponDefine
         return weapon;
     }
 
-    /// <summary>They can do the same, whatever their grades: nobody carries both.</summary>
+    /// <summary>They have an ability in common, so a character can't carry both.</summary>
     public bool IsLike(JX_WeaponDefine other) => ID == other.ID || abilityList.Intersect(other.abilityList).Any();
 
     private void ReadSlots(Dictionary<int, JX_WeaponStatDefine> slots, Json list)

@@ -1,11 +1,11 @@
 namespace Lanterns.Logic;
 
-/// <summary>What weapons cost to make better, by grade.</summary>
+/// <summary>The price of upgrades, by the weapon's grade.</summary>
 public sealed class JX_WeaponLevelTable : MasterTable<JX_WeaponLevelTable>
 {
     public Dictionary<int, JX_WeaponLevelDefine> dataMap { get; } = [];
 
-    /// <summary>The stones that more room for weapons costs.</summary>
+    /// <summary>The price of space for more weapons, in magic stones.</summary>
     public int WeaponLimitPrice { get; private set; } = 1;
 
     public override string NAME => "KZ_WeaponLevel";

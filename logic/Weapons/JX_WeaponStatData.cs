@@ -9,10 +9,10 @@ public sealed class JX_WeaponStatData
         { "rate", static (roll, value) => roll.rate = value.Int },
     };
 
-    /// <summary>The slot of the weapon's design that it belongs to.</summary>
+    /// <summary>The stat in the weapon's design.</summary>
     public int ID;
 
-    /// <summary>Where it fell between the slot's lowest value and its highest, in percent.</summary>
+    /// <summary>Where its value lies between the lowest and the highest possible one, in percent.</summary>
     public int rate;
 
     public static JX_WeaponStatData ParseJSONObject(Json json) => Fields.Read(json, new());

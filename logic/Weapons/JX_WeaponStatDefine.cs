@@ -9,7 +9,7 @@ public enum JX_WeaponStatType
     HEl = 4,
 }
 
-/// <summary>One stat that a weapon may have, and how good it may be.</summary>
+/// <summary>A stat that a weapon can have, and its range.</summary>
 public sealed class JX_WeaponStatDefine
 {
     private static readonly JsonFields<JX_WeaponStatDefine> Fields = new()

@@ -9,7 +9,7 @@ public sealed class JX_WeaponTable : MasterTable<JX_WeaponTable>
 
     protected override bool IsPacked => true;
 
-    /// <summary>None for an unknown id.</summary>
+    /// <summary>Null for an unknown id.</summary>
     public JX_WeaponDefine? Find(int id) => Found(dataMap, id, "item {0} not find !");
 
     protected override void Clear() => dataMap.Clear();

@@ -37,13 +37,13 @@ public sealed class Button : TouchArea
     public SoundClip? Sound { get; set; }
 
     /// <summary>Lets the finger drag it: along x, along y, or anywhere.</summary>
-    public Way Moves
+    public DragAxis Moves
     {
         get;
         set
         {
             field = value;
-            TakesDrags |= value != Way.Nowhere;
+            TakesDrags |= value != DragAxis.Nowhere;
         }
     }
 
@@ -94,9 +94,9 @@ public sealed class Button : TouchArea
 
     protected internal override void OnDrag(Vector2 units, Vector2 pixels)
     {
-        if (Moves != Way.Nowhere)
+        if (Moves != DragAxis.Nowhere)
         {
-            Node.Position += new Vector3(Moves == Way.Y ? 0 : units.X, Moves == Way.X ? 0 : units.Y, 0);
+            Node.Position += new Vector3(Moves == DragAxis.Y ? 0 : units.X, Moves == DragAxis.X ? 0 : units.Y, 0);
         }
         drag?.Call(this);
     }

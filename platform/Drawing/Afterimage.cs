@@ -1,7 +1,7 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// The picture of something that has just closed, while it fades: see <see cref="Stage.LetGo(Node)"/>.
+/// The picture of something that has just closed, while it fades: see <see cref="Stage.ShrinkOut(Node)"/>.
 /// </summary>
 public sealed class Afterimage : Visual
 {

@@ -18,7 +18,7 @@ public sealed class Screen(int width, int height)
     /// <summary>
     /// How high the interface becomes at most. A scene that can use all of a narrow window asks for more.
     /// </summary>
-    public Switch<float> Highest { get; } = new(HighestHeight);
+    public HeldValue<float> Highest { get; } = new(HighestHeight);
 
     /// <summary>How many units the interface is high.</summary>
     public float UnitsHigh => Math.Clamp(UnitsWide * Height / Width, LowestHeight, Highest.Value);

@@ -8,7 +8,7 @@ public sealed class Input
 {
     private readonly Queue<InputEvent> posted = new();
     private readonly List<InputEvent> events = [];
-    private readonly Switch<bool> isOpen = new(true);
+    private readonly HeldValue<bool> isOpen = new(true);
 
     internal Input()
     {

@@ -7,7 +7,7 @@ public sealed class Tweens
 {
     private readonly Game game;
     private readonly List<Tween> running = [];
-    private readonly Switch<bool> isPaused = new(false);
+    private readonly HeldValue<bool> isPaused = new(false);
 
     internal Tweens(Game game) => this.game = game;
 

@@ -7,7 +7,7 @@ namespace Lanterns.Platform;
 public sealed class Clock
 {
     private readonly TimeZoneInfo zone;
-    private readonly Switch<float> scale = new(1);
+    private readonly HeldValue<float> scale = new(1);
     private DateTimeOffset start;
 
     /// <param name="start">the date at which the game starts; by default the device's</param>

@@ -121,7 +121,7 @@ public sealed class Game : IDisposable
     /// <summary>
     /// Keeps the device's screen on while nobody touches it: for fights that play by themselves, and long downloads.
     /// </summary>
-    public Switch<bool> StaysAwake { get; } = new(false);
+    public HeldValue<bool> StaysAwake { get; } = new(false);
 
     /// <summary>Set to end the program after this frame.</summary>
     public bool IsOver { get; set; }

@@ -1,7 +1,7 @@
 namespace Lanterns.Platform;
 
 /// <summary>
-/// Keeps a <see cref="Switch{T}"/> at a value until it is disposed of, or its owner is gone: so a screen that fails
+/// Keeps a <see cref="HeldValue{T}"/> at a value until it is disposed of, or its owner is gone: so a screen that fails
 /// can't leave the game locked or paused.
 /// </summary>
 /// <param name="owner">an object or component, which counts as gone once it isn't active in the tree, or a task</param>

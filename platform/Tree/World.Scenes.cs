@@ -31,7 +31,7 @@ public sealed partial class World
             return;
         }
         opening = null;
-        Game.Stage.LetGo();
+        Game.Stage.FadeOutScreen();
         SceneRoot.Destroy();
         Scene = load.Name;
         // The name is known and the objects of the last scene are gone before the first object of the new one is created.

@@ -39,13 +39,13 @@ internal static class Sample
         account.Exp = Math.Max(account.Exp, tables.Rank(account.Rank).Exp);
         account.Stamina.Set(tables.Rank(account.Rank).Stamina, now);
         account.Energy.Set(Account.MaxEnergy, now);
-        Board(account, fillsShip, now);
+        AddCharacters(account, fillsShip, now);
         account.Characters.ForEach(character => character.Exp = tables.ExpOf(character));
         return account;
     }
 
     /// <summary>Characters get their UIDs by their order in the file. Its parties and locks refer to these.</summary>
-    private static void Board(Account account, bool fillsShip, DateTimeOffset now)
+    private static void AddCharacters(Account account, bool fillsShip, DateTimeOffset now)
     {
         List<Character> listed = account.Characters;
         account.Characters = [];

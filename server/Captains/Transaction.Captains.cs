@@ -25,16 +25,16 @@ internal sealed partial class Transaction
         "SELECT body FROM captain WHERE seen >= $1 ORDER BY seen DESC LIMIT $2", since, most);
 
     /// <summary>Saves the points, unless there were more before.</summary>
-    public void KeepScore(string board, int uid, long points) => Run(
-        "INSERT INTO score VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET points = max(points, excluded.points)", board, uid, points);
+    public void KeepScore(string ranking, int uid, long points) => Run(
+        "INSERT INTO score VALUES ($1, $2, $3) ON CONFLICT DO UPDATE SET points = max(points, excluded.points)", ranking, uid, points);
 
     /// <summary>How many have more than this many points.</summary>
-    public int CountScores(string board, int points) =>
-        (int)(long)Run("SELECT count(*) FROM score WHERE board = $1 AND points > $2", board, points)!;
+    public int CountScores(string ranking, int points) =>
+        (int)(long)Run("SELECT count(*) FROM score WHERE board = $1 AND points > $2", ranking, points)!;
 
-    public List<(int Uid, int Points)> BestScores(string board, int most) => RunAll(
+    public List<(int Uid, int Points)> BestScores(string ranking, int most) => RunAll(
         static row => (row.GetInt32(0), row.GetInt32(1)),
-        "SELECT uid, points FROM score WHERE board = $1 ORDER BY points DESC LIMIT $2", board, most);
+        "SELECT uid, points FROM score WHERE board = $1 ORDER BY points DESC LIMIT $2", ranking, most);
 
     private void Show(Account account)
     {

@@ -15,7 +15,7 @@ internal sealed class Airship : Feature
     /// </summary>
     private const int FirstCogs = 60;
 
-    public override IEnumerable<Room> Rooms => [Room.AfterQuest(10236, Switch)];
+    public override IEnumerable<Unlock> Unlocks => [Unlock.AfterQuest(10236, Switch)];
 
     public override void AddTo(Verbs verbs)
     {
@@ -136,7 +136,7 @@ internal sealed partial class Ship
     /// <summary>The characters who work on each device, in their order.</summary>
     public SortedDictionary<int, List<int>> Crews { get; set; } = [];
 
-    /// <summary>Experience by device; 99 is the ship herself.</summary>
+    /// <summary>Experience by device; 99 is the ship itself.</summary>
     public SortedDictionary<int, int> Devices { get; set; } = [];
 
     public SortedDictionary<int, int> Skills { get; set; } = [];

@@ -7,7 +7,7 @@ internal sealed class Draws : Feature
 {
     private const int Price = 5, CheapPrice = 3, Many = 9;
 
-    /// <summary>Whoever lights nine at once for stones gets at least one character with this many stars.</summary>
+    /// <summary>Players who draw nine at once for stones get at least one character with this many stars.</summary>
     private const int Promised = 4;
 
     private const int MostTries = 20;
@@ -26,11 +26,11 @@ internal sealed class Draws : Feature
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_gacha_list", List);
-        verbs.Act("rare_gacha", Light);
-        verbs.Act("rare_gacha_2", Light);
-        verbs.Act("first_gacha", LightFirst);
-        verbs.Act("friend_gacha", LightForFriends);
-        verbs.Act("friend_gacha_2", LightForFriends);
+        verbs.Act("rare_gacha", DrawLanterns);
+        verbs.Act("rare_gacha_2", DrawLanterns);
+        verbs.Act("first_gacha", DrawFirst);
+        verbs.Act("friend_gacha", DrawForFriendPoints);
+        verbs.Act("friend_gacha_2", DrawForFriendPoints);
         verbs.Act("selectable_gacha_gift", Choose);
     }
 
@@ -57,7 +57,7 @@ internal sealed class Draws : Feature
         Login.AddStamps(call);
     }
 
-    private static void Light(Call call)
+    private static void DrawLanterns(Call call)
     {
         Account player = call.Player;
         Draw draw = Find(call, call.Request.Int("type"));
@@ -88,7 +88,7 @@ internal sealed class Draws : Feature
         }
 
         bool isMany = count == Many && draw.SpecialTicket == 0 && !useTicket;
-        Board(call, draw, isMany && draw.HasTenth ? count + 1 : count, isMany);
+        AddCharacters(call, draw, isMany && draw.HasTenth ? count + 1 : count, isMany);
         if (draw.SpecialTicket == 0)
         {
             Deeds.Count(call, AchievementKind.Lanterns, count);
@@ -100,25 +100,25 @@ internal sealed class Draws : Feature
         AddChoices(call.Reply, wish);
     }
 
-    /// <summary>The usual draw, for players who have never lit a lantern.</summary>
-    private static void LightFirst(Call call)
+    /// <summary>The usual draw, for players who have never drawn before.</summary>
+    private static void DrawFirst(Call call)
     {
         int count = call.Request.Int("count");
         if (count is < 1 or > Many)
         {
             throw new UnreadableException("no such lanterns");
         }
-        if (!call.Player.HasNeverLit)
+        if (!call.Player.HasNeverDrawn)
         {
             throw new RefusedException(Texts.Over);
         }
         call.Player.PayStones(count * Price);
-        Board(call, Find(call, Usual), count, keepsPromise: false);
+        AddCharacters(call, Find(call, Usual), count, keepsPromise: false);
         Deeds.Count(call, AchievementKind.Lanterns, count);
         Balance.Tell(call);
     }
 
-    private static void LightForFriends(Call call)
+    private static void DrawForFriendPoints(Call call)
     {
         Draw draw = Rules.Draws.FirstOrDefault(draw => draw.FriendPoints > 0 && IsOn(draw, call))
             ?? throw new RefusedException(Texts.Over);
@@ -128,7 +128,7 @@ internal sealed class Draws : Feature
             throw new UnreadableException("no such lanterns");
         }
         call.Player.PayFriendPoints(count * draw.FriendPoints);
-        Board(call, draw, count, keepsPromise: false);
+        AddCharacters(call, draw, count, keepsPromise: false);
         Deeds.Count(call, AchievementKind.FriendLanterns, count);
         Balance.Tell(call);
     }
@@ -172,7 +172,7 @@ internal sealed class Draws : Feature
         have >= tickets ? have - tickets : throw new RefusedException(Texts.NoTicket);
 
     /// <summary>Draws the characters and adds them, even if that is more than there is room for.</summary>
-    private static void Board(Call call, Draw draw, int count, bool keepsPromise)
+    private static void AddCharacters(Call call, Draw draw, int count, bool keepsPromise)
     {
         Account player = call.Player;
         if (player.Characters.Count > player.CharLimit)
@@ -180,11 +180,11 @@ internal sealed class Draws : Feature
             throw new RefusedException(Texts.BoxFull);
         }
         Wish wish = player.WishFor(draw);
-        bool isFirst = player.HasNeverLit;
+        bool isFirst = player.HasNeverDrawn;
         JsonArray people = [];
         for (int i = 0; i < count; i++)
         {
-            int id = Light(call, draw, keepsPromise && i == count - 1 ? Promised : 0, isFirst);
+            int id = PickCharacter(call, draw, keepsPromise && i == count - 1 ? Promised : 0, isFirst);
             people.Add((JsonNode)player.AddChar(id, call.Now).ToJson());
         }
         wish.Lit += count;
@@ -195,13 +195,13 @@ internal sealed class Draws : Feature
     }
 
     /// <summary>The very first draws bring somebody new, not another form of a character whom the player has.</summary>
-    private static int Light(Call call, Draw draw, int rare, bool isFirst)
+    private static int PickCharacter(Call call, Draw draw, int rare, bool isFirst)
     {
         int[] known = isFirst ? [.. call.Player.Characters.Select(one => FamilyOf(one.Id))] : [];
         int id, tries = 0;
         do
         {
-            id = draw.Light(call.Chance, rare);
+            id = draw.Pick(call.Chance, rare);
         }
         while (known.Contains(FamilyOf(id)) && ++tries < MostTries);
         return id;
@@ -275,7 +275,7 @@ internal sealed partial class Account
     /// <summary>By the id of the draw.</summary>
     public SortedDictionary<int, Wish> Wishes { get; set; } = [];
 
-    public bool HasNeverLit => Wishes.Values.All(static wish => wish.Lit == 0);
+    public bool HasNeverDrawn => Wishes.Values.All(static wish => wish.Lit == 0);
 
     public bool HasCheapLantern(DateTimeOffset now) =>
         DateOnly.FromDateTime(now.UtcDateTime) is var today && CheapLantern != today && !CheapLanterns.Has(today);

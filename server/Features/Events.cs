@@ -22,7 +22,7 @@ internal sealed class Events : Feature
     /// </summary>
     private static JsonObject? Tell(Call call, (QuestRow Row, string Written) quest)
     {
-        (WayRow Row, Way Way)? bought = quest.Row.IsOn(call.Now) ? null : call.Player.WayTo(quest.Row.Id, call);
+        (PassRow Row, Pass Pass)? bought = quest.Row.IsOn(call.Now) ? null : call.Player.PassFor(quest.Row.Id, call);
         if (bought == null && !quest.Row.IsOn(call.Now))
         {
             return null;
@@ -30,11 +30,11 @@ internal sealed class Events : Feature
         JsonObject json = JsonNode.Parse(quest.Written)!.AsObject();
         _ = (json.Remove("runs"), json.Remove("up"), json.Remove("hints"));
         json["Hints"] = quest.Row.Hints?.In(call.Request.Language) ?? "";
-        if (bought is { } way)
+        if (bought is { } pass)
         {
-            json["buyQuestID"] = way.Row.Id;
-            json["singleEnter"] = way.Row.Hours == 0 ? 1 : 0;
-            json["timeLeft"] = way.Row.Hours == 0 ? -1 : (int)(way.Way.End - call.Seconds);
+            json["buyQuestID"] = pass.Row.Id;
+            json["singleEnter"] = pass.Row.Hours == 0 ? 1 : 0;
+            json["timeLeft"] = pass.Row.Hours == 0 ? -1 : (int)(pass.Pass.End - call.Seconds);
         }
         if (quest.Row.Runs?.At(call.Now) is { } run)
         {

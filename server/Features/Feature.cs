@@ -19,8 +19,8 @@ internal abstract class Feature
     /// </summary>
     public virtual IEnumerable<string> Switches => [];
 
-    /// <summary>Features that open for each player at some point of the story.</summary>
-    public virtual IEnumerable<Room> Rooms => [];
+    /// <summary>For a feature that opens for each player individually: its switch, and when it opens.</summary>
+    public virtual IEnumerable<Unlock> Unlocks => [];
 
     /// <summary>
     /// Called at a login, to update the account: counts the day, fills the present box, ends what has expired.

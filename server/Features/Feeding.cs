@@ -1,15 +1,14 @@
 namespace Lanterns.Server;
 
 /// <summary>
-/// Feeds characters to another one, which gains experience and boosts, and may exceed its limits. Sometimes it is a
-/// feast, and gains more.
+/// Feeds characters to another one, which gains experience and boosts, and may exceed its limits. Sometimes there is a bonus.
 /// </summary>
 internal sealed class Feeding : Feature
 {
     private const int MostFood = 10;
 
-    /// <summary>How often it is a feast, and how much more experience that brings.</summary>
-    private const double FeastChance = 0.12, FeastFactor = 1.5;
+    /// <summary>The chance of a bonus, and the factor for its experience.</summary>
+    private const double BonusChance = 0.12, BonusFactor = 1.5;
 
     private static readonly Text NothingToGain = new(
         "已經沒有可以成長的地方了。", "これ以上、伸びるところがありません。", "已经没有可以成长的地方了。", "There is nothing left to gain by that.");
@@ -65,9 +64,9 @@ internal sealed class Feeding : Feature
         string before = self.ToJson().ToJsonString();
 
         call.Player.PayMoney(call.Tables.FoodPrice(self, food));
-        bool isFeast = call.Chance() < FeastChance;
+        bool isFeast = call.Chance() < BonusChance;
         int exp = food.Sum(one => call.Tables.FoodExp(one, self));
-        Learn(call.Tables, self, (int)(exp * (isFeast ? FeastFactor : 1)));
+        Learn(call.Tables, self, (int)(exp * (isFeast ? BonusFactor : 1)));
         int skill = self.SkillLevel;
         foreach (Character one in food)
         {

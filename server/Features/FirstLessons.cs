@@ -53,7 +53,7 @@ internal sealed class FirstLessons : Feature
         {
             Evolving => !done.ContainsKey(Deeds.Name(AchievementKind.Evolutions)),
             Feeding => !done.ContainsKey(Deeds.Name(AchievementKind.Meals)),
-            Lighting => player.HasNeverLit,
+            Lighting => player.HasNeverDrawn,
             _ => false,
         });
     }

@@ -24,7 +24,7 @@ internal sealed class Furnace : Feature
     private static readonly Text NotEdible = new(
         "熔爐不吃這個。", "炉はこれを食べません。", "熔炉不吃这个。", "The furnace doesn't eat that.");
 
-    public override IEnumerable<Room> Rooms => [Room.AfterQuest(Opens, "smeltingEnabled")];
+    public override IEnumerable<Unlock> Unlocks => [Unlock.AfterQuest(Opens, "smeltingEnabled")];
 
     public override void AddTo(Verbs verbs) => verbs.Act("smelt_weapon", Smelt);
 

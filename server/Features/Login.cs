@@ -64,7 +64,7 @@ internal sealed class Login : Feature
         {
             feature.Greet(call);
         }
-        Server.Switches.OpenRooms(call);
+        Server.Switches.OpenEarned(call);
 
         JsonObject reply = call.Reply;
         Server.Switches.AddTo(call);

@@ -33,7 +33,7 @@ internal sealed class PointEvents : Feature
             ["Point"] = call.Player.Race.Points,
             ["Rank"] = PlaceOf(call),
         });
-        verbs.Ask("get_point_event_rank", GetBoard);
+        verbs.Ask("get_point_event_rank", GetRanking);
     }
 
     /// <summary>
@@ -93,7 +93,7 @@ internal sealed class PointEvents : Feature
             .Count(id => sortie.Drops.GetValueOrDefault(id) is { ForOverkill: true });
         int before = race.Points;
         race.Points = Account.Sum(before, spoils.EventPoints + spoils.OverkillPoints);
-        BoardOf(race.Season).Set(call, race.Points);
+        RankingOf(race.Season).Set(call, race.Points);
         foreach (PointPrize prize in call.Tables.PointPrizes(race.Season.Event).Where(prize => prize.Points > before && prize.Points <= race.Points))
         {
             call.Player.AddGift(Reached, prize, call.Now);
@@ -108,10 +108,10 @@ internal sealed class PointEvents : Feature
         call.Reply["pointEventRank"] = PlaceOf(call);
     }
 
-    private static Board BoardOf(Season season) => new($"feast {season.Event} {season.Begin}", season.Begin, season.End, Middle, Tenth);
+    private static Ranking RankingOf(Season season) => new($"feast {season.Event} {season.Begin}", season.Begin, season.End, Middle, Tenth);
 
     /// <summary>The player's place in the ranking; 0 without points.</summary>
-    private static int PlaceOf(Call call) => call.Player.Race is { Points: > 0 } race ? BoardOf(race.Season).Place(call, race.Points) : 0;
+    private static int PlaceOf(Call call) => call.Player.Race is { Points: > 0 } race ? RankingOf(race.Season).Place(call, race.Points) : 0;
 
     private static void PayPlace(Call call, PointRace race)
     {
@@ -126,12 +126,12 @@ internal sealed class PointEvents : Feature
         call.Player.LendTitle(prize.PlayerTitle, call);
     }
 
-    private static void GetBoard(Call call)
+    private static void GetRanking(Call call)
     {
         PointRace race = call.Player.Race;
         int start = Math.Max(0, call.Request.Int("start")), length = Math.Clamp(call.Request.Int("length"), 0, MostRows);
         call.Reply["rankSelf"] = new JsonObject { ["point"] = race.Points, ["rank"] = PlaceOf(call) };
-        call.Reply["rankList"] = new JsonArray([.. BoardOf(race.Season).Page(call, start, length).Select(static one => new JsonObject
+        call.Reply["rankList"] = new JsonArray([.. RankingOf(race.Season).Page(call, start, length).Select(static one => new JsonObject
         {
             ["name"] = one.Captain.Name,
             ["charid"] = one.Captain.Crew[0].Id,

@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
 
-/// <summary>Sells access ("ways") to quests that aren't open at the moment.</summary>
+/// <summary>Sells passes for quests that aren't open at the moment.</summary>
 internal sealed class QuestShop : Feature
 {
     private static readonly Text SoldOut =
@@ -17,19 +17,19 @@ internal sealed class QuestShop : Feature
     }
 
     private static void List(Call call) =>
-        call.Reply["groupList"] = new JsonArray([.. call.Tables.Ways.Where(row => IsNeeded(call, row)).Select(row => ToJson(call, row))]);
+        call.Reply["groupList"] = new JsonArray([.. call.Tables.Passes.Where(row => IsNeeded(call, row)).Select(row => ToJson(call, row))]);
 
-    /// <summary>Whether any of its quests is closed. A way to quests that are open to everybody isn't sold.</summary>
-    private static bool IsNeeded(Call call, WayRow row) => row.Quests.Any(id => call.Tables.Quest(id)?.IsOn(call.Now) == false);
+    /// <summary>Whether any of its quests is closed. A pass for quests that are open to everybody isn't sold.</summary>
+    private static bool IsNeeded(Call call, PassRow row) => row.Quests.Any(id => call.Tables.Quest(id)?.IsOn(call.Now) == false);
 
     private static void Buy(Call call)
     {
         int id = int.TryParse(call.Request.Text("groupID", 10), out int number) ? number : 0;
         Account player = call.Player;
-        WayRow row = call.Tables.Ways.FirstOrDefault(row => row.Id == id) ?? throw new RefusedException(Texts.NotOpen);
-        Way way = player.WayOf(row.Id, call.Now);
+        PassRow row = call.Tables.Passes.FirstOrDefault(row => row.Id == id) ?? throw new RefusedException(Texts.NotOpen);
+        Pass pass = player.PassOf(row.Id, call.Now);
         bool useTicket = call.Request.Int("useTicket") != 0;
-        if (way.Count >= row.CountMax || (useTicket ? row.TicketPrice : row.StonePrice) == 0)
+        if (pass.Count >= row.CountMax || (useTicket ? row.TicketPrice : row.StonePrice) == 0)
         {
             throw new RefusedException(SoldOut);
         }
@@ -43,19 +43,19 @@ internal sealed class QuestShop : Feature
         }
         Deeds.Count(call, AchievementKind.Ways);
         Deeds.Count(call, AchievementKind.CertainWays, what: row.Id);
-        way.Count++;
+        pass.Count++;
         if (row.Hours > 0)
         {
-            way.End = Math.Max(way.End, call.Seconds) + row.Hours * 3600;
+            pass.End = Math.Max(pass.End, call.Seconds) + row.Hours * 3600;
         }
         else
         {
-            way.Voyages++;
+            pass.Voyages++;
         }
         Balance.Tell(call);
     }
 
-    private static JsonObject ToJson(Call call, WayRow row) => new()
+    private static JsonObject ToJson(Call call, PassRow row) => new()
     {
         ["id"] = row.Id,
         ["name"] = row.Name,
@@ -63,7 +63,7 @@ internal sealed class QuestShop : Feature
         ["group"] = row.Group,
         ["groupName"] = call.Say(row.GroupName),
         ["des"] = call.Say(row.Description),
-        ["count"] = call.Player.WayOf(row.Id, call.Now).Count,
+        ["count"] = call.Player.PassOf(row.Id, call.Now).Count,
         ["countMax"] = row.CountMax,
         ["stonePrice"] = row.StonePrice,
         ["ticketPrice"] = row.TicketPrice,
@@ -73,8 +73,8 @@ internal sealed class QuestShop : Feature
     };
 }
 
-/// <summary>How much of a way a player has bought.</summary>
-internal sealed class Way
+/// <summary>A pass that a player has bought.</summary>
+internal sealed class Pass
 {
     /// <summary>How often it was bought in that week.</summary>
     public int Count { get; set; }
@@ -90,25 +90,25 @@ internal sealed class Way
 
 internal sealed partial class Account
 {
-    public SortedDictionary<int, Way> Ways { get; set; } = [];
+    public SortedDictionary<int, Pass> Ways { get; set; } = [];
 
-    public Way WayOf(int id, DateTimeOffset now)
+    public Pass PassOf(int id, DateTimeOffset now)
     {
         int week = Week.At(now);
-        if (!Ways.TryGetValue(id, out Way? way))
+        if (!Ways.TryGetValue(id, out Pass? pass))
         {
-            Ways[id] = way = new();
+            Ways[id] = pass = new();
         }
-        if (way.Week != week)
+        if (pass.Week != week)
         {
-            (way.Week, way.Count) = (week, 0);
+            (pass.Week, pass.Count) = (week, 0);
         }
-        return way;
+        return pass;
     }
 
-    /// <summary>The bought way by which the player can enter a closed quest; null if there is none.</summary>
-    public (WayRow Row, Way Way)? WayTo(int quest, Call call) => call.Tables.Ways
+    /// <summary>The pass with which the player can enter a closed quest; null if there is none.</summary>
+    public (PassRow Row, Pass Pass)? PassFor(int quest, Call call) => call.Tables.Passes
         .Where(row => row.Quests.Contains(quest))
-        .Select(row => ((WayRow, Way)?)(row, WayOf(row.Id, call.Now)))
-        .FirstOrDefault(way => way!.Value.Item2.End > call.Seconds || way.Value.Item2.Voyages > 0);
+        .Select(row => ((PassRow, Pass)?)(row, PassOf(row.Id, call.Now)))
+        .FirstOrDefault(pass => pass!.Value.Item2.End > call.Seconds || pass.Value.Item2.Voyages > 0);
 }

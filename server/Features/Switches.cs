@@ -22,19 +22,19 @@ internal static class Switches
 
     private static readonly string[] AlwaysOn = ["charVoiceEnabled"];
 
-    /// <summary>Opens every <see cref="Room"/> that the player has earned by now.</summary>
+    /// <summary>Opens every feature that the player has earned by now.</summary>
     /// <returns>the switches of those that were closed before</returns>
-    public static string[] OpenRooms(Call call) =>
-        [.. call.Features.SelectMany(static feature => feature.Rooms).Where(room => room.IsEarned(call))
-            .Select(static room => room.Switch).Where(call.Player.Rooms.Add)];
+    public static string[] OpenEarned(Call call) =>
+        [.. call.Features.SelectMany(static feature => feature.Unlocks).Where(unlock => unlock.IsEarned(call))
+            .Select(static unlock => unlock.Switch).Where(call.Player.Rooms.Add)];
 
     public static void AddTo(Call call)
     {
-        string[] rooms = [.. call.Features.SelectMany(static feature => feature.Rooms).Select(static room => room.Switch)];
+        string[] unlocks = [.. call.Features.SelectMany(static feature => feature.Unlocks).Select(static unlock => unlock.Switch)];
         HashSet<string> on = [.. AlwaysOn, .. call.Features.SelectMany(static feature => feature.Switches),
-            .. rooms.Where(call.Player.Rooms.Contains)];
+            .. unlocks.Where(call.Player.Rooms.Contains)];
         JsonObject reply = call.Reply;
-        foreach (string name in Known.Union(rooms).Union(on))
+        foreach (string name in Known.Union(unlocks).Union(on))
         {
             reply[name] = on.Contains(name) ? 1 : 0;
         }

@@ -85,10 +85,10 @@ internal sealed class Voyages : Feature
         }
         else
         {
-            int[] way = [.. voyage.Way(call.Request.Ints("selectPoint", MostForks))];
-            rewards.AddRange(way.Select(station => voyage.RewardAt(station, flown)).OfType<JsonElement>());
-            int learned = way.Sum(station => voyage.Stations[station].Exp);
-            ship.Devices[Ship.Herself] = Account.Sum(ship.Devices.GetValueOrDefault(Ship.Herself), learned);
+            int[] passed = [.. voyage.StationsPassed(call.Request.Ints("selectPoint", MostForks))];
+            rewards.AddRange(passed.Select(station => voyage.RewardAt(station, flown)).OfType<JsonElement>());
+            int learned = passed.Sum(station => voyage.Stations[station].Exp);
+            ship.Devices[Ship.Itself] = Account.Sum(ship.Devices.GetValueOrDefault(Ship.Itself), learned);
             bool isFirst = ship.Flown.Add(voyage.Id);
             if (voyage.Reward is { } wind && GreatBeasts.IsAbout(call))
             {
@@ -102,7 +102,7 @@ internal sealed class Voyages : Feature
             }
         }
         Give(call, [.. saved, .. rewards.Select(VoyageRow.Read)]);
-        call.Reply["deviceExp"] = ship.Devices.GetValueOrDefault(Ship.Herself);
+        call.Reply["deviceExp"] = ship.Devices.GetValueOrDefault(Ship.Itself);
     }
 
     /// <summary>Gives the rewards. Those for which there is no room go to the present box.</summary>
@@ -151,7 +151,7 @@ internal sealed class Voyage
 
 internal sealed partial class Ship
 {
-    public const int Herself = 99;
+    public const int Itself = 99;
 
     public Voyage Voyage { get; set; } = new();
 

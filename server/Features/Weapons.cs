@@ -19,7 +19,7 @@ internal sealed class Weapons : Feature
     private static readonly Text NeedsPractice = new(
         "熔爐還需要多練習。", "炉には、まだ練習が必要です。", "熔炉还需要多练习。", "The furnace needs more practice for that.");
 
-    public override IEnumerable<Room> Rooms => [Room.AfterQuest(Furnace.Opens, "charWeaponEnabled")];
+    public override IEnumerable<Unlock> Unlocks => [Unlock.AfterQuest(Furnace.Opens, "charWeaponEnabled")];
 
     public override void AddTo(Verbs verbs)
     {

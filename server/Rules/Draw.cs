@@ -63,7 +63,7 @@ internal sealed record Draw
 
     /// <summary>Draws one character.</summary>
     /// <param name="least">the lowest rarity that can come</param>
-    public int Light(Func<double> chance, int least = 0)
+    public int Pick(Func<double> chance, int least = 0)
     {
         KeyValuePair<int, double>[] rates = [.. Rates.Where(rate => rate.Key >= least)];
         double lot = chance() * rates.Sum(static rate => rate.Value);

@@ -39,7 +39,7 @@ internal sealed record ShipRow
 
     public IReadOnlyList<ShipLevel> LevelTable { get; init; } = [];
 
-    /// <summary>The levels of the ship herself. The furnace uses them, too.</summary>
+    /// <summary>The levels of the ship itself. The furnace uses them, too.</summary>
     public IReadOnlyList<ShipLevel> ShipLevelTable { get; init; } = [];
 
     /// <summary>The level that this much experience gives, from 0.</summary>

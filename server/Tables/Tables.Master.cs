@@ -22,7 +22,7 @@ internal sealed partial class Tables
         .Select(static quest => (quest.Deserialize<QuestRow>(Json.Tables)!, quest.GetRawText()));
 
     /// <summary>What the quest shop sells.</summary>
-    public IReadOnlyList<WayRow> Ways => List<WayRow>("KZ_ShopQuest", "quest");
+    public IReadOnlyList<PassRow> Passes => List<PassRow>("KZ_ShopQuest", "quest");
 
     /// <summary>The enemies of each quest.</summary>
     public IReadOnlyDictionary<int, BattlePlan> BattlePlans =>

@@ -59,7 +59,7 @@ internal sealed record VoyageRow
 
     /// <summary>The stations from the start to the end. It also ends where the next station doesn't exist.</summary>
     /// <param name="choices">the stations that were chosen at forks</param>
-    public IEnumerable<int> Way(IReadOnlyCollection<int> choices)
+    public IEnumerable<int> StationsPassed(IReadOnlyCollection<int> choices)
     {
         var left = new Queue<int>(choices);
         int station = 0;

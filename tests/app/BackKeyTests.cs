@@ -42,11 +42,11 @@ public class BackKeyTests
     {
         using Port port = Port.At(HomeTarget.Home);
         bool isAgreed = false;
-        KZ_MainInfoClass.instance!.StartTask(RoomDialog.Propose(1, 1303275, () => isAgreed = true));
+        KZ_MainInfoClass.instance!.StartTask(CharacterDialog.Propose(1, 1303275, () => isAgreed = true));
         port.Wait(0.5);
         PressEscape(port);
         port.Wait(0.5);
-        Assert.True(RoomDialog.instance == null && !isAgreed);
+        Assert.True(CharacterDialog.instance == null && !isAgreed);
     }
 
     private static void PressEscape(Port port)

@@ -82,7 +82,7 @@ public class BattlePartyTests
         port.Tap(sail);
         port.Wait(1);
         Assert.Empty(Entered(port));
-        port.Tap(RoomDialog.instance!.Node.Find<TouchArea>("CancelButton")!);
+        port.Tap(CharacterDialog.instance!.Node.Find<TouchArea>("CancelButton")!);
         port.Wait(0.5);
         port.Tap(sail);
         port.Until(() => Entered(port).Length == 1);

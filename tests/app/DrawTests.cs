@@ -157,7 +157,7 @@ public class DrawTests
     private static void Light()
     {
         KZ_GachaMainExClass.instance!.NineGachaClick();
-        LightDialog.instance!.ConfirmClick();
+        DrawDialog.instance!.ConfirmClick();
     }
 
     private static bool Shown(string part) => KZ_GachaMainExClass.instance?.Node.Find(part)!.IsActiveInTree == true;

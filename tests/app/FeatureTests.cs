@@ -19,8 +19,8 @@ public class FeatureTests
         port.Data.Load();
         KZ_MainButtonBarClass.ToHome();
 
-        port.Until(static () => RoomDialog.instance?.Node.Find("OKButton") is { IsActiveInTree: true });
-        RoomDialog.instance!.OKButtonClick();
+        port.Until(static () => CharacterDialog.instance?.Node.Find("OKButton") is { IsActiveInTree: true });
+        CharacterDialog.instance!.OKButtonClick();
         port.Until(() => port.Data.OpenedRooms.Count == 0);
     }
 
@@ -36,9 +36,9 @@ public class FeatureTests
         new KZ_ClientCompleteQuest().Read(KZ_Client.KZ_RESPOND_TAG +
             KZ_Protect.Encrypt($$"""{"result":1,"opened":["{{Tower}}"]}""", port.Data.e1, port.Data.e2));
         port.Data.StartTask(Game.Own<Features>().TellAfterQuest(new(), isLeaving: false));
-        port.Until(static () => RoomDialog.instance?.Node.Find("OKButton") is { IsActiveInTree: true });
-        Assert.Equal(ST.s(1303203), RoomDialog.instance!.Node.Find<Text>("Text")!.Words);
-        RoomDialog.instance.OKButtonClick();
+        port.Until(static () => CharacterDialog.instance?.Node.Find("OKButton") is { IsActiveInTree: true });
+        Assert.Equal(ST.s(1303203), CharacterDialog.instance!.Node.Find<Text>("Text")!.Words);
+        CharacterDialog.instance.OKButtonClick();
         port.Until(() => keeper.Said.Count == 1);
         Assert.True(Leads(port));
 
@@ -50,7 +50,7 @@ public class FeatureTests
         Assert.Equal(("ShortCut", -150f), (charms[^1].Name, MathF.Round(charms[^1].Y - charms[^2].Y)));
 
         KZ_CharStatusClass.Show(port.Data.charData[0].UID, null);
-        Assert.Single(KZ_CharStatusClass.instance!.Node.Find("Status/Charms")!.GetAll<GuestFace>());
+        Assert.Single(KZ_CharStatusClass.instance!.Node.Find("Status/Charms")!.GetAll<CharacterFace>());
 
         // Each login sends all switches, and overrides what the client had.
         port.Data.ParseSystemEnabledFlag(Json.Parse($$"""{"{{Tower}}":0}"""));
@@ -79,10 +79,10 @@ public class FeatureTests
             [(Lighthouse, new HomeScreen<KZ_CommunicationClass>())];
 
         public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings =>
-            [(GreetingTurn.Rooms, () => Say("at home"))];
+            [(GreetingTurn.Features, () => Say("at home"))];
 
         public override IEnumerable<(ResultTurn Turn, Func<QuestOutcome, IEnumerator> Tell)> AfterQuest =>
-            [(ResultTurn.Rooms, _ => Say("after a quest"))];
+            [(ResultTurn.Features, _ => Say("after a quest"))];
 
         public override IEnumerable<(string Place, string Layout)> Parts => [("Charms", "Shared/Face"), ("ShortCuts", "Home/ShortCut")];
 

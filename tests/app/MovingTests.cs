@@ -22,7 +22,7 @@ public class MovingTests
 
         KZ_MessageDialogClass.instance!.OKButtonClick();
         device.Until(() => device.Data.playerData.UID != 0);
-        ShortWay.Take(new(device.Data.playerData.UID, device.Data.playerData.checksum) { Screen = HomeTarget.Mail });
+        DirectStart.Begin(new(device.Data.playerData.UID, device.Data.playerData.checksum) { Screen = HomeTarget.Mail });
         device.Until(() => device.Game.World.Scene == Scenes.Home);
         device.Until(() => device.Data.mailList.Count > 0);
         Assert.Equal(Belongings(old), Belongings(device));

@@ -40,7 +40,7 @@ internal sealed class Port : LocalGame
     public static Port At(HomeTarget screen, string account = "crew", Port? beside = null)
     {
         var port = new Port(beside?.Server, "baked");
-        ShortWay.Take(port.Admit(account) with { Screen = screen });
+        DirectStart.Begin(port.Admit(account) with { Screen = screen });
         port.Until(() => port.Game.World.Scene == Scenes.Home);
         port.Wait(1);
         return port;
@@ -50,7 +50,7 @@ internal sealed class Port : LocalGame
     public static Port InBattle(int quest, string account = "crew")
     {
         Port port = Baked();
-        ShortWay.Take(port.Admit(account) with { Quest = quest, Seed = 1 });
+        DirectStart.Begin(port.Admit(account) with { Quest = quest, Seed = 1 });
         port.Until(() => port.Game.World.FindAny<KZ_BattleMainClass>() is { TakesOrders: true });
         return port;
     }
@@ -103,7 +103,7 @@ internal sealed class Port : LocalGame
         return KZ_ConnectingMsgClass.instance!;
     }
 
-    private Passage Admit(string account)
+    private StartPoint Admit(string account)
     {
         (int uid, uint checksum) = Server.Admit(Path.Combine(Root, "content", "samples", account + ".json"));
         return new(uid, checksum);

@@ -225,9 +225,9 @@ public class ResultTests
             KZ_PresentDialogClass.instance?.OKButtonClick();
             KZ_AchievementResultClass.instance?.CloseButton();
             KZ_RaidBossResultClass.instance?.CloseButton();
-            if (RoomDialog.instance?.Node.Find("OKButton") is { IsActiveInTree: true })
+            if (CharacterDialog.instance?.Node.Find("OKButton") is { IsActiveInTree: true })
             {
-                RoomDialog.instance.OKButtonClick();
+                CharacterDialog.instance.OKButtonClick();
             }
             return done.Node.Active;
         });

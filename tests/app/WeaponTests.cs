@@ -72,8 +72,8 @@ public class WeaponTests
         new KZ_ClientCompleteQuest().Read(KZ_Client.KZ_RESPOND_TAG + KZ_Protect.Encrypt(
             """{"result":1,"exGachaTicket":{"1201":1,"1203":1,"1206":1},"opened":["smeltingEnabled","charWeaponEnabled"]}""", port.Data.e1, port.Data.e2));
         port.Data.StartTask(Game.Own<Features>().TellAfterQuest(new(), isLeaving: false));
-        port.Until(static () => RoomDialog.instance?.Node.Find("OKButton") is { IsActiveInTree: true });
-        RoomDialog.instance!.OKButtonClick();
+        port.Until(static () => CharacterDialog.instance?.Node.Find("OKButton") is { IsActiveInTree: true });
+        CharacterDialog.instance!.OKButtonClick();
         port.Wait(0.2);
 
         KZ_MainButtonBarClass.ToSmelting();

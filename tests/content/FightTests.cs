@@ -78,7 +78,7 @@ public sealed class FightTests
     {
         game.Random.State = seed;
         quest.Draw();
-        (KZ_CharData?[] places, int leader, int assist) = Crews.For(quest, Minds.All);
+        (KZ_CharData?[] places, int leader, int assist) = Crews.For(quest, Habits.All);
         Fight fight = FightHall.Begin(game, places, from?.Snapshot, (leader, assist));
         var moments = new List<Moment>();
         fight.KeepSnapshot = snapshot =>

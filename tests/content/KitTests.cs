@@ -12,7 +12,7 @@ public sealed class KitTests
     [Fact]
     public void CornersOfStretchedPartsFitIntoThem()
     {
-        Assert.All(RoomArt.All.Where(room => room.Names.Any()).SelectMany(Bake).Concat(Kit.Sprites), sprite =>
+        Assert.All(FeatureArt.All.Where(feature => feature.Names.Any()).SelectMany(Bake).Concat(Kit.Sprites), sprite =>
         {
             (int[] border, int[] margin) = (sprite.Value.Border ?? new int[4], sprite.Value.Margin ?? new int[4]);
             Assert.True(border[0] + border[2] < sprite.Value.W && border[1] + border[3] < sprite.Value.H);
@@ -81,11 +81,11 @@ public sealed class KitTests
 
     /// <summary>A misspelt folder would never be baked again.</summary>
     [Fact]
-    public void EachRoomsArtStandsInItsFolder() =>
-        Assert.All(RoomArt.All, room => Assert.Contains(Directory.EnumerateFiles(Path.Combine(DataTests.Root(), room.Folder), "*.cs"),
-            file => File.ReadAllText(file).Contains($"class {room.GetType().Name}()")));
+    public void EachFeaturesArtStandsInItsFolder() =>
+        Assert.All(FeatureArt.All, feature => Assert.Contains(Directory.EnumerateFiles(Path.Combine(DataTests.Root(), feature.Folder), "*.cs"),
+            file => File.ReadAllText(file).Contains($"class {feature.GetType().Name}()")));
 
-    private static IReadOnlyDictionary<string, SpriteCut> Bake(RoomArt room) => Bake(room.Collection, room).Sprites;
+    private static IReadOnlyDictionary<string, SpriteCut> Bake(FeatureArt feature) => Bake(feature.Collection, feature).Sprites;
 
     private static SpriteSheet Bake(string path, Cookbook? book = null)
     {

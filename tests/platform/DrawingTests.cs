@@ -16,7 +16,7 @@ public class DrawingTests
         new Node("Camera", test.Root).Add<Camera>();
         var window = new Node("Window", test.Root);
         window.Add(new TextureQuad { Size = new(100) });
-        test.Game.Stage.LetGo(window);
+        test.Game.Stage.ShrinkOut(window);
         window.Destroy();
         Assert.Null(test.Game.World.Find("Window"));
         Assert.Equal([1, 0.8, 0.6, 0.3, 0.1, 0], Shown(6));

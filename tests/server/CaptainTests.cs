@@ -63,15 +63,15 @@ public sealed class CaptainTests : IDisposable
         using var store = new Store(place.Data);
         using Transaction transaction = store.Begin();
         Call For(Client client) => CallOf(client, store, transaction);
-        var board = new Board("feast 7", Begin, Begin + Week, 4200, 7000);
-        board.Set(For(ann), 99_000_000);
-        board.Set(For(bob), 98_000_000);
-        board.Set(For(ann), 5);
-        Assert.Equal((1, 2, 3), (board.Place(For(ann), 99_000_000), board.Place(For(bob), 98_000_000), board.Place(For(bob), 97_000_000)));
-        List<(int Place, Captain Captain, int Points)> best = board.Page(For(ann), 0, 100);
+        var ranking = new Ranking("feast 7", Begin, Begin + Week, 4200, 7000);
+        ranking.Set(For(ann), 99_000_000);
+        ranking.Set(For(bob), 98_000_000);
+        ranking.Set(For(ann), 5);
+        Assert.Equal((1, 2, 3), (ranking.Place(For(ann), 99_000_000), ranking.Place(For(bob), 98_000_000), ranking.Place(For(bob), 97_000_000)));
+        List<(int Place, Captain Captain, int Points)> best = ranking.Page(For(ann), 0, 100);
         Assert.Equal([ann.Uid, bob.Uid], best.Take(2).Select(static one => one.Captain.Uid));
         Assert.Equal((100, best[99].Points), (best.Count, best.Min(static one => one.Points)));
-        Assert.InRange(board.Place(For(ann), 4200), 1400, 1650);
+        Assert.InRange(ranking.Place(For(ann), 4200), 1400, 1650);
     }
 
     [Fact]

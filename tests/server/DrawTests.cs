@@ -17,11 +17,11 @@ public sealed class DrawTests : IDisposable
         {
             Func<double> chance = new Random(1).NextDouble;
             Dictionary<int, int> rarityOf = draw.People.SelectMany(static group => group.Value.Select(id => (id, group.Key))).ToDictionary();
-            int[] people = [.. Enumerable.Range(0, Lit).Select(_ => draw.Light(chance))];
+            int[] people = [.. Enumerable.Range(0, Lit).Select(_ => draw.Pick(chance))];
             Assert.Equal(100, draw.Rates.Values.Sum(), 6);
             Assert.All(draw.Rates, rate =>
                 Assert.InRange(100.0 * people.Count(id => rarityOf[id] == rate.Key) / Lit, rate.Value - 0.5, rate.Value + 0.5));
-            Assert.All(Enumerable.Range(0, 1000), _ => Assert.True(rarityOf[draw.Light(chance, 4)] >= 4));
+            Assert.All(Enumerable.Range(0, 1000), _ => Assert.True(rarityOf[draw.Pick(chance, 4)] >= 4));
             Assert.All(draw.Featured.Concat(draw.Choice), id => Assert.Contains(id, rarityOf.Keys));
         });
     }

@@ -76,7 +76,7 @@ public sealed class FeatureTests : IDisposable
     {
         private int greeted, over, won;
 
-        public override IEnumerable<Room> Rooms => [Room.AfterQuest(10101, "lighthouseEnabled"), Room.FromLogin(2, "airshipEnabled")];
+        public override IEnumerable<Unlock> Unlocks => [Unlock.AfterQuest(10101, "lighthouseEnabled"), Unlock.FromLogin(2, "airshipEnabled")];
 
         public override void Greet(Call call) => greeted++;
 

@@ -12,16 +12,16 @@ internal static class Comparison
     /// <summary>With less, the habit doesn't matter in a quest; with more, nothing else does.</summary>
     private const double Least = 8, Most = 35;
 
-    private static readonly Minds[] Choices = Enum.GetValues<Minds>()[..^1];
+    private static readonly Habits[] Choices = Enum.GetValues<Habits>()[..^1];
 
     /// <param name="fight">plays one fight with these habits</param>
-    public static void Print(Larder larder, IReadOnlyList<QuestPlan> quests, int count, Func<Game, QuestPlan, Minds, bool> fight)
+    public static void Print(Larder larder, IReadOnlyList<QuestPlan> quests, int count, Func<Game, QuestPlan, Habits, bool> fight)
     {
         // All players together, so that no thread has to wait between them.
-        List<bool[][]> rounds = Ring.Many(larder, count, game => quests
-            .Select(quest => Choices.Select(one => Minds.All & ~one).Append(Minds.All).Select(minds => fight(game, quest, minds)).ToArray())
+        List<bool[][]> rounds = Simulator.Many(larder, count, game => quests
+            .Select(quest => Choices.Select(one => Habits.All & ~one).Append(Habits.All).Select(habits => fight(game, quest, habits)).ToArray())
             .ToArray());
-        double[][] won = [.. quests.Select((_, quest) => Choices.Append(Minds.All)
+        double[][] won = [.. quests.Select((_, quest) => Choices.Append(Habits.All)
             .Select((_, player) => rounds.Average(round => round[quest][player] ? 100d : 0)).ToArray())];
         double[][] worth = [.. won.Select(static one => one[..^1].Select(without => one[^1] - without).ToArray())];
         Console.WriteLine($"quest  won   lost without {string.Join("  ", Choices)}");

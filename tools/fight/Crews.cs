@@ -19,7 +19,7 @@ internal static class Crews
     /// <summary>Chooses the party, and gives the player the items and weapons for it.</summary>
     /// <param name="hasGuest">replaces one member by a random character</param>
     /// <param name="isRare">the leader is one of the rarest characters, and got most of the food</param>
-    public static Formation For(QuestPlan quest, Minds minds, bool hasGuest = false, bool isRare = false)
+    public static Formation For(QuestPlan quest, Habits habits, bool hasGuest = false, bool isRare = false)
     {
         RandomSource random = Game.Current.Random;
         KnownCrew known = quest.Crews[random.Whole(0, quest.Crews.Length)];
@@ -42,7 +42,7 @@ internal static class Crews
                 KZ_CharacterExpTable.Instance.FindNextLevel(Design(rarest).expTableID, 1, food - party.Sum(Eaten)));
             party.Insert(0, rarest);
         }
-        if (minds.HasFlag(Minds.Elements))
+        if (habits.HasFlag(Habits.Elements))
         {
             known.Bench.Select(Come).Where(IsStrongThere).ToList().ForEach(one => TakeAlong(one, party));
         }
@@ -58,11 +58,11 @@ internal static class Crews
         {
             // There are enough friends to choose from, so one of them fits.
             KZ_CharData friend = Come(known.Helper);
-            bool isChosen = minds.HasFlag(Minds.Elements) && quest.WeakTo is not [];
+            bool isChosen = habits.HasFlag(Habits.Elements) && quest.WeakTo is not [];
             party.Add(InPlaceOf(friend, Anybody(
                 one => one.rare == Math.Min(Design(friend).rare, quest.MaxRare) && (!isChosen || IsStrong(one)), friend.level)));
         }
-        return Formation.Of(party, isAlone, minds.HasFlag(Minds.Places), random);
+        return Formation.Of(party, isAlone, habits.HasFlag(Habits.Places), random);
 
         KZ_CharData Come(int[][] known)
         {

@@ -18,7 +18,7 @@ internal sealed class Newcomer(bool chooses, bool usesSkills)
             fight.Aim(fight.Living(KZ_Side.ENEMY_SIDE).MinBy(static enemy => (float)enemy.HP / enemy.MaxHP)!);
         }
         KZ_BattleCharacterClass[] ready = [.. fight.Living(KZ_Side.PLAYER_SIDE).Where(static one => one.CanInputAction())];
-        if (usesSkills && Array.Find(ready, Captain.Shines) is { } skilled)
+        if (usesSkills && Array.Find(ready, CarefulPlayer.Shines) is { } skilled)
         {
             fight.SuperAttack(skilled);
         }

@@ -61,7 +61,7 @@ switch (args)
         }
         return 0;
     case ["ships", "1", var id]:
-        Ring.Many(larder, 1, game => Voyage.All(larder).Find(voyage => $"{voyage.Id}" == id)!.Fly(game, Hands.All, Console.WriteLine));
+        Simulator.Many(larder, 1, game => Voyage.All(larder).Find(voyage => $"{voyage.Id}" == id)!.Fly(game, ShipHabits.All, Console.WriteLine));
         return 0;
     case ["ships", .. var rest]:
         Fleet.Print(larder, Number(rest, 0, 100), Number(rest, 1, 0));
@@ -76,7 +76,7 @@ switch (args)
 
 static int Number(string[] args, int place, int otherwise) => place < args.Length ? int.Parse(args[place]) : otherwise;
 
-List<Tally[]> Rounds(List<QuestPlan> quests, int count, bool hasGuest = false) => Ring.Many(
+List<Tally[]> Rounds(List<QuestPlan> quests, int count, bool hasGuest = false) => Simulator.Many(
     larder, count, game => quests.ConvertAll(quest => new Tally(quest, Run(game, quest, hasGuest: hasGuest))).ToArray());
 
 void FightAll(List<QuestPlan> quests, int count)
@@ -101,13 +101,13 @@ void FollowNewcomers(int count)
         .Chunk(Evenings).Where(static some => some.Length == Evenings))
     {
         Follow($"{some[0].Id} to {some[^1].Id}", some, static () => new Newcomer(chooses: false, usesSkills: true).Command);
-        Follow("with thought", some, static () => new Captain(Minds.All).Command);
+        Follow("with thought", some, static () => new CarefulPlayer(Habits.All).Command);
     }
 
     void Follow(string name, IReadOnlyList<QuestPlan> quests, Func<Action<Fight>> player)
     {
-        List<Tally[]> rounds = Ring.Many(larder, count, game =>
-            quests.Select(quest => new Tally(quest, Run(game, quest, captain: player()))).ToArray());
+        List<Tally[]> rounds = Simulator.Many(larder, count, game =>
+            quests.Select(quest => new Tally(quest, Run(game, quest, giveOrders: player()))).ToArray());
         Console.WriteLine(Tally.Pace(name, rounds));
     }
 }
@@ -120,20 +120,20 @@ void FollowFirstEvening(int count, int ahead)
         (quest.Crews, quest.Ahead) = ([CrewBook.Newcomers(quest.Id, quest.Level)], ahead);
         foreach (bool usesSkills in new[] { false, true })
         {
-            Console.WriteLine(Tally.Pace(usesSkills ? "  with skills" : quest.Name, Ring.Many(larder, count, game =>
-                new[] { new Tally(quest, Run(game, quest, captain: new Newcomer(chooses: false, usesSkills).Command)) })));
+            Console.WriteLine(Tally.Pace(usesSkills ? "  with skills" : quest.Name, Simulator.Many(larder, count, game =>
+                new[] { new Tally(quest, Run(game, quest, giveOrders: new Newcomer(chooses: false, usesSkills).Command)) })));
         }
     }
 }
 
 void CompareMinds(List<QuestPlan> quests, int count, bool isRare) => Comparison.Print(
-    larder, quests, count, (game, quest, minds) => Run(game, quest, minds, isRare: isRare).Outcome == FightOutcome.Won);
+    larder, quests, count, (game, quest, habits) => Run(game, quest, habits, isRare: isRare).Outcome == FightOutcome.Won);
 
-static Fight Run(Game game, QuestPlan quest, Minds minds = Minds.All, Action<Fight>? captain = null, bool hasGuest = false, bool isRare = false)
+static Fight Run(Game game, QuestPlan quest, Habits habits = Habits.All, Action<Fight>? giveOrders = null, bool hasGuest = false, bool isRare = false)
 {
     quest.Draw();
-    (KZ_CharData?[] places, int leader, int assist) = Crews.For(quest, minds, hasGuest, isRare);
-    return FightHall.Run(game, places, captain: captain ?? new Captain(minds).Command, roles: (leader, assist));
+    (KZ_CharData?[] places, int leader, int assist) = Crews.For(quest, habits, hasGuest, isRare);
+    return FightHall.Run(game, places, giveOrders: giveOrders ?? new CarefulPlayer(habits).Command, roles: (leader, assist));
 }
 
-void Tell(Func<Game, Fight> fight) => Console.WriteLine(string.Join('\n', Ring.Many(larder, 1, fight)[0].Log!.Lines));
+void Tell(Func<Game, Fight> fight) => Console.WriteLine(string.Join('\n', Simulator.Many(larder, 1, fight)[0].Log!.Lines));

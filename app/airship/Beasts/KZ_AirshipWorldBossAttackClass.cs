@@ -1,12 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>
-/// An attack on a great beast. The server has decided it; here the player's ship flies in, strikes, and what that took is counted
-/// from the beast's life.
-/// </summary>
+/// <summary>Plays an attack on a great beast. The server has already decided the damage; this only shows it.</summary>
 public sealed class KZ_AirshipWorldBossAttackClass : FeatureScreen<KZ_AirshipWorldBossAttackClass>, IWindow
 {
-    /// <summary>Blows count from the first to the last number, and each takes so many of 200 parts of the damage; the last takes the rest.</summary>
+    /// <summary>The damage is shown as hits 5 to 20: hit n takes n/200 of it, and the last one takes the rest.</summary>
     private const int FirstHit = 5, LastHit = 20, Parts = 200;
 
     private const float Outside = 1900, HeadAbove = 400;
@@ -37,8 +34,8 @@ public sealed class KZ_AirshipWorldBossAttackClass : FeatureScreen<KZ_AirshipWor
 
     public static string Layout => "AirshipWorldBossAttackLayer";
 
-    /// <param name="hp">what the attack has left</param>
-    /// <param name="win">nobody asks for it</param>
+    /// <param name="hp">the beast's life after the attack</param>
+    /// <param name="win">unused</param>
     public void Show(int bossID, long hp, long damage, int win)
     {
         _ = win;
@@ -176,7 +173,7 @@ public sealed class KZ_AirshipWorldBossAttackClass : FeatureScreen<KZ_AirshipWor
             sound.Play("Hit", 0.5f);
             yield return 0.1f;
         }
-        // The last one throws it back.
+        // The last hit throws the beast back.
         shake.Position = rest + new Vector3(60, -10, 0);
         Game.Tweens.Move(shake, rest, 1.2f).With(Ease.SineInOut);
     }

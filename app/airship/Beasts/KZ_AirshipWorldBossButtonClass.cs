@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>One of the great beasts in their list.</summary>
+/// <summary>A great beast in the list.</summary>
 public sealed class KZ_AirshipWorldBossButtonClass : Component
 {
     /// <summary>Texts of the layout.</summary>
@@ -37,7 +37,7 @@ public sealed class KZ_AirshipWorldBossButtonClass : Component
 
     private KZ_AirShipWorldBossDefine? Define => KZ_AirShipWorldBossTable.Instance.Find(BossData.bossID);
 
-    /// <param name="bossData">the one of the player's list: what happens to it there shows here</param>
+    /// <param name="bossData">an entry of the player's list; changes are written back to it</param>
     public void SetInfo(KZ_AirShipWorldBossData bossData)
     {
         BossData = bossData;
@@ -100,7 +100,7 @@ public sealed class KZ_AirshipWorldBossButtonClass : Component
 
     private void Say(int text) => KZ_MessageClass.Show(ST.s(texts.GetStartID() + text));
 
-    /// <summary>Whoever is gone is grey, has no time left to read, and red ink where the button was.</summary>
+    /// <summary>A beast that is gone is greyed out, without a time or a button.</summary>
     private void ShowState()
     {
         State.Active = BossData.hp < 1 && Define != null;
@@ -138,7 +138,7 @@ public sealed class KZ_AirshipWorldBossButtonClass : Component
         }
         else if (ask.Reply != null)
         {
-            // Somebody else was faster.
+            // Somebody else has already defeated it.
             Say(Missed);
             SetInfo(BossData);
         }

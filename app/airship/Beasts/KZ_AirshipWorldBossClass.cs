@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The great beasts that are about: what is left of each, for how long, and what an attack costs.</summary>
+/// <summary>Lists the great beasts: their life, their remaining time, and the price of an attack.</summary>
 public sealed class KZ_AirshipWorldBossClass : Window<KZ_AirshipWorldBossClass>, IWindow
 {
     [Child("List")] private readonly ListView list = null!;
@@ -12,7 +12,7 @@ public sealed class KZ_AirshipWorldBossClass : Window<KZ_AirshipWorldBossClass>,
 
     protected override string OpeningSound => "Tab";
 
-    /// <summary>Asks which are about, and opens the list over the hangar.</summary>
+    /// <summary>Asks the server for the beasts, and opens the list over the hangar.</summary>
     public static IEnumerator Open()
     {
         Ask<KZ_ClientGetAirshipWorldBoss> ask = ShipAsk.For<KZ_ClientGetAirshipWorldBoss>(
@@ -27,7 +27,7 @@ public sealed class KZ_AirshipWorldBossClass : Window<KZ_AirshipWorldBossClass>,
     public void Show()
     {
         Node.Active = true;
-        // It goes on through the attack.
+        // This music continues during the attack.
         JX_BGMClass.instance?.Play(AirshipFeature.BeastMusic);
         slide.MoveEffect(ScreenCmd.Outside(1100), 0, UIFadeInOut.DefSpeed, false);
         list.Show(KZ_GlobalData.Instance.airShipBossList, static (cell, boss) => cell.Get<KZ_AirshipWorldBossButtonClass>()!.SetInfo(boss));

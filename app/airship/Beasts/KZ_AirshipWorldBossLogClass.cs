@@ -2,13 +2,10 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>
-/// Who has struck a great beast how hard: a race of ships, from the least to the most. Each stands as far along its way as its share
-/// of the greatest damage.
-/// </summary>
+/// <summary>The damage that the player and their friends have done to a great beast, shown as a race of ships from least to most.</summary>
 public sealed class KZ_AirshipWorldBossLogClass : Window<KZ_AirshipWorldBossLogClass>, IWindow
 {
-    /// <summary>How far a ship goes, and what lies between a name and a level.</summary>
+    /// <summary>The length of the race, and the gap between a name and a level.</summary>
     private const float Way = 720, Gap = 26;
 
     [Child] private readonly UIFadeInOut fade = null!;
@@ -31,7 +28,7 @@ public sealed class KZ_AirshipWorldBossLogClass : Window<KZ_AirshipWorldBossLogC
 
     public void OnBackButtonClick() => DestroyUI();
 
-    /// <summary>The player stands before the first friend who has done more.</summary>
+    /// <summary>Sorted by damage, with the player inserted among their friends.</summary>
     private static List<(KZ_AirShipWorldBossLogDefine Striker, bool IsSelf)> Race(KZ_AirShipWorldBossData boss)
     {
         List<(KZ_AirShipWorldBossLogDefine, bool)> race = [.. boss.friendDamageList.Select(static friend => (friend, false))];

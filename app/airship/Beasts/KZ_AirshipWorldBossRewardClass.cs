@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Lanterns.App;
 
-/// <summary>What a great beast brings: to whoever takes part, and when it falls.</summary>
+/// <summary>The rewards of a great beast: for taking part, and for defeating it.</summary>
 public sealed class KZ_AirshipWorldBossRewardClass : Window<KZ_AirshipWorldBossRewardClass>, IWindow
 {
     private const int Columns = 4;
 
-    /// <summary>From cell to cell.</summary>
+    /// <summary>The distance between cells.</summary>
     private const float Step = 200;
 
     [Child] private readonly UIFadeInOut fade = null!;
@@ -34,7 +34,7 @@ public sealed class KZ_AirshipWorldBossRewardClass : Window<KZ_AirshipWorldBossR
 
     public void OnBackButtonClick() => DestroyUI();
 
-    /// <summary>The second group begins in a row of its own, with room for its heading.</summary>
+    /// <summary>The second group starts a new row, below its heading.</summary>
     private void BuildList(KZ_AirShipWorldBossDefine def)
     {
         int next = Add(def.participateGift, 0);
@@ -52,7 +52,7 @@ public sealed class KZ_AirshipWorldBossRewardClass : Window<KZ_AirshipWorldBossR
         foot.Active = next <= 5 * Columns;
     }
 
-    /// <returns>where the next one goes</returns>
+    /// <returns>the next free place</returns>
     private int Add(KZ_Gift gift, int place)
     {
         foreach (KZ_LoginGiftInfo thing in gift.Things)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The player's ship as she flies, in the dress of her element and rank.</summary>
+/// <summary>The player's ship in flight. Its colours show its element and rank.</summary>
 public sealed class ClosedShip : Component
 {
     [Child("Behind")] private readonly TextureQuad behind = null!;
@@ -10,10 +10,10 @@ public sealed class ClosedShip : Component
     [Child("Light2")] private readonly Sprite nearLight = null!;
     [Child("Out{0}")] private readonly Node[] dark = null!;
 
-    /// <summary>How many of her lights can go out, and where they are.</summary>
+    /// <summary>How many lights can go out.</summary>
     public int Lights => dark.Length;
 
-    /// <param name="who">stands on deck; 0: nobody</param>
+    /// <param name="who">the character on deck; 0 for nobody</param>
     public void Show(int who)
     {
         (string name, Color glow) = OpenShip.Dress;
@@ -27,11 +27,11 @@ public sealed class ClosedShip : Component
         }
     }
 
-    /// <summary>What whoever stands on deck does: "Win", "GetHit".</summary>
+    /// <summary>Plays a clip of the character on deck, such as "Win" or "GetHit".</summary>
     public void Play(string clip) => captain.Play(clip);
 
-    /// <summary>Puts out one of her lights.</summary>
-    /// <returns>where it was</returns>
+    /// <summary>Puts out a light.</summary>
+    /// <returns>its position</returns>
     public Vector3 PutOut(int number)
     {
         dark[number].Active = true;

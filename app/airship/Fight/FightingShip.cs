@@ -1,18 +1,17 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// One of both ships: how she moves, and what can be seen of her state. The great lantern of a barrier, what gathers in her, smoke
-/// and fire are read from the fight; throws and blows are told to her.
+/// One of the two ships in a fight. It reads its barrier, charge, smoke and fire from the fight; shots and hits are reported to it.
 /// </summary>
 public sealed class FightingShip : Component, IWrapped
 {
-    /// <summary>Shares of her life below which she smokes, and burns.</summary>
+    /// <summary>Below these shares of its life the ship smokes, and burns.</summary>
     private const float Smokes = 0.6f, Burns = 0.3f;
 
-    /// <summary>Seconds in which the great lantern closes round her, and in which what has struck it fades.</summary>
+    /// <summary>How long the barrier's lantern takes to close around the ship, and how long it flashes after a hit.</summary>
     private const float Closes = 0.4f, FlashSeconds = 0.4f;
 
-    /// <summary>She trembles when this much of what gathers is there.</summary>
+    /// <summary>The ship trembles when its charge is above this.</summary>
     private const float TremblesFrom = 0.3f;
 
     private const float FlinchSeconds = 1, BurnSeconds = 3, GlowSeconds = 0.35f;
@@ -38,25 +37,25 @@ public sealed class FightingShip : Component, IWrapped
 
     public Vector3 Away => sway.Node.WorldPosition - Node.WorldPosition;
 
-    /// <summary>Effects are made for people.</summary>
+    /// <summary>Effects are drawn for people, so they are three times as large on ships.</summary>
     public float Size => 3;
 
-    /// <summary>Her barrier has just been broken.</summary>
+    /// <summary>Called when the barrier breaks.</summary>
     public Action? BarrierBroke { get; set; }
 
-    /// <summary>Where what she throws leaves her.</summary>
+    /// <summary>Where shots leave the ship.</summary>
     public Vector3 Muzzle => bow.WorldPosition;
 
-    /// <summary>A place on her, as seen from her middle.</summary>
+    /// <summary>Converts a position on the ship to world coordinates.</summary>
     public Vector3 Middle(Vector2 spot) => sway.Node.WorldPosition + (new Vector3(spot, 0) * Node.WorldScale);
 
-    /// <summary>Her lights, if she is the player's.</summary>
+    /// <summary>Null for the enemy.</summary>
     public ClosedShip? Own => hull.Get<ClosedShip>();
 
-    /// <summary>To the right for the player's, to the left for the other.</summary>
+    /// <summary>The direction it faces: 1 is right (the player), -1 is left.</summary>
     private int Ahead => side?.ShipType ?? 1;
 
-    /// <summary>What she gathers strength for.</summary>
+    /// <summary>The skill that the ship is charging, if there is one.</summary>
     public static KZ_AirshipSkillChargeModify? Gathered(KZ_AirshipBattleAIClass side)
     {
         foreach (KZ_AirshipSkillBaseModify modify in side.ModifyList)
@@ -69,10 +68,10 @@ public sealed class FightingShip : Component, IWrapped
         return null;
     }
 
-    public void Board(AirshipFight fight, KZ_AirshipBattleAIClass side) => (this.fight, this.side) = (fight, side);
+    public void Join(AirshipFight fight, KZ_AirshipBattleAIClass side) => (this.fight, this.side) = (fight, side);
 
-    /// <summary>Comes from outside the window.</summary>
-    /// <param name="from">as seen from her place</param>
+    /// <summary>Flies in from outside the window.</summary>
+    /// <param name="from">relative to its place</param>
     public Tween Arrive(Vector2 from, float seconds)
     {
         Vector3 rest = Node.Position;
@@ -80,7 +79,7 @@ public sealed class FightingShip : Component, IWrapped
         return Game.Tweens.Move(Node, rest, seconds);
     }
 
-    /// <param name="leaves">seconds until the shot does</param>
+    /// <param name="leaves">seconds until the shot leaves</param>
     public void Throw(float leaves, float power)
     {
         Vector2 back = new Vector2(-34, -20) * (Ahead * power);
@@ -95,8 +94,8 @@ public sealed class FightingShip : Component, IWrapped
         }
     }
 
-    /// <param name="power">against that of a plain blow; 0: her barrier has taken it</param>
-    /// <param name="isGreat">it sweeps her away, and sets her on fire</param>
+    /// <param name="power">compared with an ordinary hit; 0 if the barrier has absorbed it</param>
+    /// <param name="isGreat">throws the ship aside and sets it on fire</param>
     public void Struck(float power, bool isGreat)
     {
         flash = 1;
@@ -117,14 +116,14 @@ public sealed class FightingShip : Component, IWrapped
         flinches = FlinchSeconds;
     }
 
-    /// <summary>Whoever stands on deck is glad.</summary>
+    /// <summary>The character on deck cheers.</summary>
     public void Cheer()
     {
         flinches = 0;
         Own?.Play("Win");
     }
 
-    /// <summary>Nothing more will happen to her; she only smokes on.</summary>
+    /// <summary>The ship is defeated: from now on it only smokes.</summary>
     public void Leave()
     {
         side = null;
@@ -168,7 +167,7 @@ public sealed class FightingShip : Component, IWrapped
         sway.Tremble = Math.Max(0, gathered - TremblesFrom) / (1 - TremblesFrom);
     }
 
-    /// <summary>What she has gathered strength for is announced, or on its way.</summary>
+    /// <summary>The charged skill has been announced, or its shot is in the air.</summary>
     private bool IsAboutToStrike(KZ_AirshipBattleAIClass side)
     {
         bool isAbout = false;

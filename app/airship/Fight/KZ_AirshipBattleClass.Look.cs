@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <content>What the fight tells, as it is seen and heard.</content>
+/// <content>What the fight looks and sounds like.</content>
 public sealed partial class KZ_AirshipBattleClass : IAirshipLook
 {
-    /// <summary>What stands in the tables as a way counts so much.</summary>
+    /// <summary>The tables measure in metres, layouts in units.</summary>
     private const int UnitsPerMetre = 45;
 
-    /// <summary>A ship ends in this many bangs, this far apart.</summary>
+    /// <summary>How many explosions destroy a ship, and the time between them.</summary>
     private const int Bangs = 7;
 
     private const float BangSeconds = 0.15f;
@@ -14,7 +14,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
     private static readonly Color Plain = Color.White, Rim = Color.Parse("#3A1A4A"), Ours = Color.Parse("#FFE3D0"), OursRim = Color.Parse("#7A1A2A"),
         Held = Color.Parse("#BFE4FF"), HeldRim = Color.Parse("#1C2A6A"), Healed = Color.Parse("#D8F59A"), HealedRim = Color.Parse("#1F5A2A");
 
-    /// <summary>What a great blow sounds like, by its element.</summary>
+    /// <summary>The sounds of heavy hits, by element.</summary>
     private static readonly string[] Greats = ["", "Sound/GreatFire", "Sound/GreatWater", "Sound/GreatWood", "Sound/GreatLight", "Sound/GreatDark"];
 
     [Child("Field/Volley")] private readonly Volley volley = null!;
@@ -41,7 +41,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
         {
             scenes.ShowCharge();
         }
-        // A barrier is a lantern round the ship.
+        // A barrier is drawn by the ship itself.
         else if (skill.type != AIRSHIP_SKILL_TYPE.BARRIER)
         {
             AddEffect(ObjectOf(ship), skill.attackEffect);
@@ -69,7 +69,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
         }
         SoundPlayer.PlayWithPath(isGreat && skill.element > 0 ? Greats[skill.element] : skill.hitSound);
 
-        // What the player loses is red, so one sees at once who was struck.
+        // Damage to the player's ship is red.
         (Color color, Color rim) = damage == 0 ? (Held, HeldRim) : target == AirshipObj ? (Ours, OursRim) : (Plain, Rim);
         AddNumber(damage, color, rim, isGreat ? 1.4f : skill.hit > 1 ? 0.9f : 1, number);
         AddUp(shot, damage);
@@ -114,20 +114,20 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
     private void Left(AirshipShot shot)
     {
         SoundPlayer.PlayWithPath(shot.Skill.attackSound);
-        // Enemies throw what they have; only the player's ship shoots.
+        // Only the player's ship has a muzzle flash.
         if (shot.From.ShipType > 0)
         {
             Flash(AirshipObj.Muzzle, shot.Skill.element, 0.7f);
         }
     }
 
-    /// <summary>What has no element is as warm as fire.</summary>
+    /// <summary>Skills without an element look like fire.</summary>
     private void Flash(Vector3 place, int element, float power) => effects.Show(
         "ShipBlow", element > 0 ? (KZ_Element)element : KZ_Element.ELE_FIRE, place with { Z = effects.Node.WorldPosition.Z }, power);
 
     private FightingShip ObjectOf(KZ_AirshipBattleAIClass ship) => ship.ShipType > 0 ? AirshipObj : EnemyObj;
 
-    /// <summary>What flies and strikes is there before the first shot.</summary>
+    /// <summary>Creates the effects for shots and hits before the first one.</summary>
     private void Prepare(KZ_AirShipEnemyDefine foe)
     {
         Dictionary<string, int> counts = new() { ["ShipBlow"] = 8, ["ShotLantern"] = 4 };
@@ -151,7 +151,7 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
     private void AddNumber(int value, Color color, Color rim, float size, Vector3 place) =>
         numbers.Take().Get<RisingNumber>()!.Show(value, color, rim, size, place with { Z = numberPlace.WorldPosition.Z });
 
-    /// <summary>What several blows of one of the player's skills come to. Great ones are added up by the rules.</summary>
+    /// <summary>Shows the total of a skill with several hits. The fight itself adds up those that pause it.</summary>
     private void AddUp(AirshipShot shot, int damage)
     {
         if (shot.Skill is { slot: >= 1 and <= KZ_AirShipSkillDefine.CaptainSlot, hit: > 1, pauseTime: 0 })
@@ -173,8 +173,8 @@ public sealed partial class KZ_AirshipBattleClass : IAirshipLook
     }
 
     /// <summary>
-    /// An enemy ends in seven bangs, and each sets a lantern free that it had taken. The player's ship loses her lights, one after the
-    /// other, and waits for help. When only the time is over nobody sinks.
+    /// Destroys the loser. Each explosion frees a lantern from an enemy, or puts out a light on the player's ship. If time ran out,
+    /// neither is destroyed.
     /// </summary>
     private IEnumerator Sink()
     {

@@ -1,17 +1,16 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// A fight of the player's ship against another, over whatever has opened it. It shows an <see cref="AirshipFight"/> and hands
-/// touches on to it:
+/// A fight between the player's ship and an enemy. The rules are in <see cref="AirshipFight"/>; this shows them, and passes taps on.
 /// <code>
 /// KZ_AirshipBattleClass.CreateUI()!.Show(station.enemy, station.rate);
-/// yield return KZ_AirshipBattleClass.IsOver;     // then isWin, and what is left of her life in airshipData.AirshipHP
+/// yield return KZ_AirshipBattleClass.IsOver;     // now read isWin, and the ship's remaining life in airshipData.AirshipHP
 /// KZ_AirshipBattleClass.DestroyUI();
 /// </code>
 /// </summary>
 public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass>, IWindow
 {
-    /// <summary>Seconds in which both fly in, and after which their captains call.</summary>
+    /// <summary>The ships take a second to fly in; meanwhile their captains call.</summary>
     private const float Arrival = 1, CallAt = 0.5f, FightAt = 1.5f;
 
     private const float Quiet = 0.5f, ResultAt = 1, MusicAt = 0.5f, Rest = 4;
@@ -35,16 +34,16 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
 
     public static string Layout => "AirshipBattleLayer";
 
-    /// <summary>For tasks that wait until the player has seen how it ended.</summary>
+    /// <summary>For tasks that wait until the player has seen the result.</summary>
     public static Func<bool> IsOver { get; } = static () => instance is not { isFinish: false };
 
-    /// <summary>Whoever looks at the rules finds all there: life, time, what both do.</summary>
-    public AirshipFight Fight => field ??= new(); // made late, or all copies of the layout would share one
+    /// <summary>The rules of the fight, and its state.</summary>
+    public AirshipFight Fight => field ??= new(); // created late, or all copies of the layout would share it
 
-    /// <summary>Both fight; before it they fly in, and after it comes the result.</summary>
+    /// <summary>The fight is running: the ships have flown in, and there is no result yet.</summary>
     public bool isStart { get; private set; }
 
-    /// <summary>The player has seen how it ended, and whoever has opened it can go on.</summary>
+    /// <summary>The player has seen the result.</summary>
     public bool isFinish { get; private set; }
 
     public bool isWin { get; private set; }
@@ -54,12 +53,12 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
     protected override string OpeningSound => "";
 
     /// <summary>
-    /// She begins with the life that the last fight of this voyage has left her: the last <see cref="KZ_AirShipData.AirshipHP"/>. No
-    /// chance is drawn, so the same ships and touches bring the same fight.
+    /// Starts a fight. The ship has the life that the voyage's last fight left it (<see cref="KZ_AirShipData.AirshipHP"/>). Nothing is
+    /// random: the same ships and taps lead to the same result.
     /// </summary>
-    /// <param name="rate">what the enemy's life, attack, defence and healing are multiplied by</param>
-    /// <param name="sky">1 clear, 2 rain, 3 snow</param>
-    /// <returns>false when there is no such enemy; then there is no fight</returns>
+    /// <param name="rate">factors for the enemy's life, attack, defence and healing</param>
+    /// <param name="sky">1 is clear, 2 rain, 3 snow</param>
+    /// <returns>false if there is no such enemy</returns>
     public bool Show(int enemy, IReadOnlyList<float>? rate = null, int sky = 1)
     {
         KZ_AirShipEnemyTable.Instance.LoadData([enemy], force: false);
@@ -80,7 +79,7 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
         return true;
     }
 
-    /// <summary>How much of her life the player's ship has, from 0 to 1.</summary>
+    /// <summary>The remaining life of the player's ship, from 0 to 1.</summary>
     public float GetAirshipHpPercent() =>
         Fight.Airship.StatFinal.HP > 0 ? Math.Min(1, (float)Fight.Airship.curHP / Fight.Airship.StatFinal.HP) : 1;
 
@@ -133,8 +132,8 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
         enemyBody.Texture = Game.Assets.Texture(Path.ChangeExtension(foe.bodyName, null));
         enemyHull.Position += foe.bodyOffset * UnitsPerMetre;
         enemyHull.Scale = new(foe.bodyScale);
-        AirshipObj.Board(Fight, Fight.Airship);
-        EnemyObj.Board(Fight, Fight.Enemy);
+        AirshipObj.Join(Fight, Fight.Airship);
+        EnemyObj.Join(Fight, Fight.Enemy);
         head.Show(Fight, foe.id);
         scenes.EnemyID = foe.id;
         int captain = AirshipStrength.FirstOf((int)KZ_AIRSHIP_DEVICE.CONSOLE)?.ID ?? 0;
@@ -151,7 +150,7 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
 
     private IEnumerator Run()
     {
-        // From outside, however wide the window is.
+        // Starts outside the window, whatever its width.
         Vector2 away = new(-Beyond - (Game.Screen.Width / Game.Screen.Scale / 2), -Below);
         Tween ours = AirshipObj.Arrive(away, Arrival).After(Quiet), theirs = EnemyObj.Arrive(-away, Arrival).After(Quiet);
         yield return Quiet + CallAt;

@@ -1,13 +1,13 @@
 namespace Lanterns.App;
 
-/// <summary>What a fight between ships is like, played with ships on sticks. It runs by itself, and takes itself away in the end.</summary>
+/// <summary>A short demonstration of a fight, with paper ships on sticks. It plays and closes by itself.</summary>
 public sealed class KZ_AirshipWarClass : Window<KZ_AirshipWarClass>, IWindow
 {
     private const int Whole = 100, OurBlow = -30, TheirBlow = -10;
 
     private const float ChangeSeconds = 0.5f;
 
-    /// <summary>What both have left after each exchange, and the seconds until the next. -1: that one isn't struck.</summary>
+    /// <summary>The life of both ships after each exchange, and the seconds until the next. -1: unchanged.</summary>
     private static readonly (int Enemy, int Airship, float Then)[] Exchanges =
         [(80, 90, 2), (60, -1, 1), (-1, 80, 1), (40, -1, 2), (20, 70, 2), (0, -1, 1)];
 
@@ -42,7 +42,7 @@ public sealed class KZ_AirshipWarClass : Window<KZ_AirshipWarClass>, IWindow
 
     public void SetEnemyHp(int hp) => SetHp(EnemyHP, EnemyHPCover, hp);
 
-    /// <summary>Shows for a moment what somebody has lost or got back.</summary>
+    /// <summary>Briefly shows lost or regained life.</summary>
     public void AddHp(Text text, int hp)
     {
         text.Color = hp > 0 ? new(0.25f, 1, 0.25f) : hp < 0 ? new(1, 0.25f, 0.25f) : new(1, 0, 1);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What a blow has taken: jumps out, rises, and is gone.</summary>
+/// <summary>The damage of a hit: a number that pops up, rises and disappears.</summary>
 public sealed class RisingNumber : Component
 {
     private const float Jumps = 0.12f, Settles = 0.22f, Shrinks = 0.15f, Rise = 60;
@@ -13,7 +13,7 @@ public sealed class RisingNumber : Component
 
     public float Seconds { get; set; } = 1.1f;
 
-    /// <param name="size">against that of a plain blow</param>
+    /// <param name="size">compared with an ordinary hit</param>
     public void Show(int value, Color color, Color outline, float size, Vector3 place)
     {
         foreach (Text digit in number.NumberObj)

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Over the sky: who fights, what is left of both, what skills have left on them, the time, and what gathers over there.</summary>
+/// <summary>The head of a ship fight: names, life, active skills, the time, and the enemy's charge.</summary>
 public sealed class ShipFightHead : Component
 {
-    /// <summary>Names of ships; the player's comes first.</summary>
+    /// <summary>The names of the ships; the player's is the first.</summary>
     private const int Names = 4300000, GreatSkills = 4300100;
 
     private const float Low = 0.3f, LastSeconds = 15;
@@ -38,7 +38,7 @@ public sealed class ShipFightHead : Component
         chargeSkill.Words = GreatSkillOf(enemy);
         element.Node.Active = fight.Enemy.Element > 0;
         element.Picture = Game.Layouts.PictureOf(KZ_Define.ElementSpriteName[fight.Enemy.Element]);
-        // Both fill up as the ships fly in.
+        // Both bars fill up while the ships fly in.
         AirshipHP.SetHP(0, fight.Airship.StatFinal.HP);
         EnemyHP.SetHP(0, fight.Enemy.StatFinal.HP);
         AirshipHP.Arrive();

@@ -1,12 +1,11 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Scenes for which both ships wait: the sky goes dark, and a captain's eyes or the name of what comes are seen. Also what is
-/// called out: that somebody takes a deep breath, and what several blows come to.
+/// Scenes that pause the fight: the sky turns dark, and a captain or the name of a skill appears. Also shows warnings and total damage.
 /// </summary>
 public sealed class ShipScenes : Component
 {
-    /// <summary>Seconds until the sky is dark, and of a light's way from its lantern into the ship.</summary>
+    /// <summary>How long the sky takes to turn dark, and how long a light takes to fly from its lantern to the ship.</summary>
     private const float DarkSeconds = 0.18f, RiseSeconds = 0.42f;
 
     private static readonly IReadOnlyList<Color> Tints =
@@ -35,10 +34,10 @@ public sealed class ShipScenes : Component
 
     public AirshipFight Fight { get; set; } = null!;
 
-    /// <summary>Whose great skill is announced.</summary>
+    /// <summary>The enemy whose charged skill is announced.</summary>
     public int EnemyID { get; set; }
 
-    /// <param name="lamp">the lantern from which the light comes</param>
+    /// <param name="lamp">the lantern of the skill that is used</param>
     public void Begin(AirshipScene scene, FightingShip ship, SkillLamp? lamp)
     {
         Color tint = Tints[scene.Skill.element];

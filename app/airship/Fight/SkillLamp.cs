@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A skill is a lantern at the player's hand: it gathers light, and when it shines, it can be thrown.</summary>
+/// <summary>The button of a ship's skill: a lantern that fills with light until the skill is ready.</summary>
 public sealed class SkillLamp : Component
 {
     private const float PressSeconds = 0.3f;
@@ -9,7 +9,7 @@ public sealed class SkillLamp : Component
 
     private static readonly Color Dim = Color.Parse("#B8ACD0");
 
-    /// <summary>Light that gathers, by element.</summary>
+    /// <summary>The colours of the light, by element.</summary>
     private static readonly IReadOnlyList<Color> Lights =
     [
         Color.Parse("#FFB84A"), Color.Parse("#FF8A4A"), Color.Parse("#6AC4FF"), Color.Parse("#A8E86A"), Color.Parse("#FFE06A"),
@@ -37,10 +37,10 @@ public sealed class SkillLamp : Component
 
     public Color Light => Lights[element];
 
-    /// <summary>It has just been filled.</summary>
+    /// <summary>Called when the skill becomes ready.</summary>
     public Action? Filled { get; set; }
 
-    /// <param name="face">who brings it, and lights it in their own colour; 0: it is the ship's own</param>
+    /// <param name="face">the character whose skill it is, which also gives it their element's colour; 0 for the ship's own</param>
     public void Show(KZ_AirShipSkillDefine skill, int face)
     {
         element = skill.element == 0 && face > 0 ? (int)KZ_CharacterTable.Instance.GetCharDefine(face).element1 : skill.element;
@@ -60,8 +60,8 @@ public sealed class SkillLamp : Component
         }
     }
 
-    /// <param name="rate">how much light it has gathered</param>
-    /// <param name="stops">it could stop what gathers over there</param>
+    /// <param name="rate">how far it is charged</param>
+    /// <param name="stops">it could interrupt the enemy's charge</param>
     public void SetRate(float rate, bool stops)
     {
         bool isReady = rate >= 1;
@@ -79,7 +79,7 @@ public sealed class SkillLamp : Component
             }
             else if (isLit == true)
             {
-                // Its light has gone up into the ship: it hangs there dark, and swings.
+                // The skill has been used: the lantern is dark, and swings.
                 sway.Push(Swing.Struck, Vector2.Zero, 5);
             }
             isLit = isReady;
@@ -89,7 +89,7 @@ public sealed class SkillLamp : Component
         {
             CoolDownText.Write($"{(int)(rate * 100)}%");
         }
-        // Whoever has just used it sees what it should have been kept for.
+        // If the skill was just used, this shows that it could have interrupted the enemy.
         (stop.Active, notYet.Active) = (isReady && stops, !isReady && stops);
     }
 

@@ -1,26 +1,26 @@
 namespace Lanterns.App;
 
-/// <summary>Lets a ship rise and sink, and swing home from whatever pushes her. Several pushes add up.</summary>
+/// <summary>Lets a ship bob up and down, and swing back after a push. Several pushes add up.</summary>
 public sealed class Sway : Component
 {
-    /// <summary>Seconds of a tremble to and fro, and how many units it is wide at last.</summary>
+    /// <summary>How long a tremble takes, and how wide it gets.</summary>
     private const float TrembleSeconds = 0.32f, Widest = 12;
 
     private readonly List<(Swing Swing, Vector2 Way, float Turn, float Time)> pushes = [];
     private float time;
 
-    /// <summary>Units that she rises, degrees that she tilts, and the seconds until she is back.</summary>
+    /// <summary>How far it rises, how many degrees it tilts, and how long a cycle takes.</summary>
     public float Rise { get; set; } = 10;
 
     public float Tilt { get; set; } = 1;
 
     public float Period { get; set; } = 6;
 
-    /// <summary>How much she trembles, from 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     public float Tremble { get; set; }
 
-    /// <param name="turn">degrees</param>
-    /// <param name="since">seconds that it lies back already; less than 0: it is still to come</param>
+    /// <param name="turn">in degrees</param>
+    /// <param name="since">seconds since the push; negative if it is still to come</param>
     public void Push(Swing swing, Vector2 way, float turn, float since = 0) => pushes.Add((swing, way, turn, since));
 
     protected override void OnFrame()

@@ -1,27 +1,27 @@
 namespace Lanterns.App;
 
-/// <summary>What flies between the ships. Each shot is seen from the ship's bow to the place where it strikes, at which the fight tells that it has landed.</summary>
+/// <summary>The shots between the ships. Each flies from the ship's bow to its target, and lands when the fight says so.</summary>
 public sealed class Volley : Component
 {
-    /// <summary>How far a shot rises above the straight line, and how far it turns on its way.</summary>
+    /// <summary>How high a shot flies above the straight line, and how many degrees it turns.</summary>
     private const float Arch = 70, Turns = 220;
 
     private const string Usual = "ShotLantern";
 
-    /// <summary>A great shot is a beam: its length in the layout, how much of the way it waits, and how long it stays.</summary>
+    /// <summary>
+    /// A charged skill is a beam: its length in the layout, at which part of the flight it appears, and how long it stays.
+    /// </summary>
     private const float BeamLength = 588, BeamWaits = 0.7f, BeamStays = 0.45f;
 
-    /// <summary>Where a single blow strikes an enemy, and then one of several after the other. As seen from the enemy's place.</summary>
+    /// <summary>Where hits land, relative to the target: the first is for single hits, the others for series.</summary>
     private static readonly Vector2[] Blows = [new(-60, -45), new(-120, -85), new(30, -125), new(-30, 35), new(90, 0), new(-90, -10), new(20, 70)];
 
-    /// <summary>
-    /// Where the number stands that each of them takes: on an enemy, and on the player's ship, where whoever stands on deck stays in sight.
-    /// </summary>
+    /// <summary>Where the damage of each hit appears, on an enemy and on the player's ship. The character on deck stays visible.</summary>
     private static readonly Vector2[]
         TheirNumbers = [new(-80, 95), new(-220, -30), new(70, -45), new(-230, 85), new(150, 75), new(-120, -160), new(140, -160)],
         OurNumbers = [new(60, 210), new(170, 95), new(-180, 200), new(100, -70), new(-190, 85), new(-130, -75), new(60, -185)];
 
-    /// <summary>The room that a number needs, and for how long.</summary>
+    /// <summary>The size of a number, and how long it stays.</summary>
     private const float NumberWidth = 225, NumberHeight = 105, NumberSeconds = 0.8f;
 
     [Child("Beam")] private readonly Node beam = null!;
@@ -37,10 +37,10 @@ public sealed class Volley : Component
 
     public EffectPool Effects { get; set; } = null!;
 
-    /// <summary>A shot leaves.</summary>
+    /// <summary>Called when a shot leaves.</summary>
     public Action<AirshipShot>? Left { get; set; }
 
-    /// <summary>It was announced: it comes as a beam, in the dark.</summary>
+    /// <summary>A charged skill, which is drawn as a beam.</summary>
     public static bool IsGreat(AirshipShot shot)
     {
         foreach (KZ_AirshipSkillStat gathered in shot.From.OtherSkillList)
@@ -64,8 +64,8 @@ public sealed class Volley : Component
         from.Throw(flight.Leaves, skill.hit > 1 ? 0.8f : 1);
     }
 
-    /// <summary>It has landed.</summary>
-    /// <returns>where it struck, and where the number stands, in the world</returns>
+    /// <summary>Removes the shot.</summary>
+    /// <returns>where it hit, and where to show the damage, in world coordinates</returns>
     public (Vector3 Blow, Vector3 Number) Land(AirshipShot shot)
     {
         for (int i = 0; i < flights.Count; i++)
@@ -104,7 +104,7 @@ public sealed class Volley : Component
             {
                 Aim(flight);
             }
-            // The fight is decided: nobody will tell any more that this one has landed.
+            // The fight is over, so it won't report this hit.
             if (isDecided && flight.Done >= 1)
             {
                 LetGo(i--);
@@ -113,7 +113,7 @@ public sealed class Volley : Component
         ShowBeam();
     }
 
-    /// <summary>A number stands where its blow struck, unless another can still be read there.</summary>
+    /// <summary>Moves a number elsewhere if another is still there.</summary>
     private Vector2 FreePlace(Flight flight)
     {
         while (numbers.TryPeek(out var oldest) && oldest.Until < time)
@@ -159,7 +159,7 @@ public sealed class Volley : Component
         place.Y += 4 * Arch * done * (1 - done) * Node.WorldScale.Y;
         place.Z = Node.WorldPosition.Z;
         thing.WorldPosition = place;
-        // Lanterns hang, all else turns.
+        // Lanterns hang; everything else turns.
         thing.Angles = new(0, 0, flight.Shot.From.ShipType > 0 ? 0 : (done * Turns) - (Turns / 2));
     }
 
@@ -205,7 +205,7 @@ public sealed class Volley : Component
 
         public float Time { get; set; }
 
-        /// <summary>When it leaves, and for how long it flies.</summary>
+        /// <summary>When it leaves, and how long it flies.</summary>
         public float Leaves { get; private set; }
 
         public float Flies { get; private set; }
@@ -216,7 +216,7 @@ public sealed class Volley : Component
 
         public Vector3 Start { get; set; }
 
-        /// <summary>The number of the place where it strikes.</summary>
+        /// <summary>The index of the place where it lands.</summary>
         public int Spot { get; set; }
 
         public FightingShip To { get; private set; } = null!;
@@ -225,7 +225,7 @@ public sealed class Volley : Component
 
         public float Done => (Time - Leaves) / Flies;
 
-        /// <summary>The ships stand still for a scene.</summary>
+        /// <summary>A scene has paused the fight.</summary>
         public bool Waits => Shot.From.IsPaused;
 
         public void Begin(AirshipShot shot, FightingShip from, FightingShip to, float leaves, float flies, bool isGreat)

@@ -1,17 +1,16 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// What a captain hears who has lost a voyage: the colour that the enemy asks for, as long as the ship wears another; and what is left
-/// for the next try.
+/// A hint after a lost voyage: a better element against this enemy, or a general one. Also says how many miles were returned.
 /// </summary>
 internal static class Advice
 {
     private const int BetterColour = 2306391, MilesAreLeft = 2306401, Elements = 340;
 
-    /// <summary>Wait for the lantern, stop the breath, mind the rooms.</summary>
+    /// <summary>Use the skill at the right time, interrupt the enemy's charge, look after the devices.</summary>
     private static readonly int[] Others = [2306392, 2306393, 2306395];
 
-    /// <param name="enemy">the element of whoever won; 0 when nobody knows</param>
+    /// <param name="enemy">the enemy's element; 0 if unknown</param>
     public static string After(int enemy, int milesBack = 0) =>
         milesBack > 0 ? $"{Lesson(enemy)}\n{string.Format(ST.s(MilesAreLeft), milesBack)}" : Lesson(enemy);
 

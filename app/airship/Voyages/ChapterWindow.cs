@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A window onto a chapter's sky, with a cord of lamps: one for each voyage, lit where she has been.</summary>
+/// <summary>A chapter in the list of voyages, with a lamp for each voyage. Completed ones are lit.</summary>
 public sealed class ChapterWindow : Component
 {
     private const int Tale = 10;
@@ -17,7 +17,7 @@ public sealed class ChapterWindow : Component
 
     private readonly List<Node> lamps = [];
 
-    /// <param name="isOpen">its voyages are shown below</param>
+    /// <param name="isOpen">its voyages are listed below</param>
     public void Show(KZ_AirShipQuestDefine quest, bool isOpen)
     {
         icon.SetQuestIcon(quest.groupIcon);

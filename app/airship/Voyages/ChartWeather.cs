@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <summary>Clouds over the chart, each with its shadow, and what falls from the sky there. They keep away from stations.</summary>
+/// <summary>Clouds over the chart, and rain, snow or sparks. They don't cover stations.</summary>
 public sealed class ChartWeather : Component
 {
     private const int Clouds = 13, HalfChart = 1800;
 
-    /// <summary>How far a cloud's middle stays from a station's, across and along.</summary>
+    /// <summary>The smallest distance between the centres of a cloud and a station.</summary>
     private const float Wide = 470, High = 250;
 
-    /// <summary>A cloud sways by so much to each side, 12 a second at most.</summary>
+    /// <summary>How far a cloud drifts to each side, and how long that takes.</summary>
     private const float Sway = 40, Period = 21;
 
     private static readonly string[] Kinds = ["Sparks", "Rain", "Snow"];
@@ -17,7 +17,7 @@ public sealed class ChartWeather : Component
 
     private readonly List<(Node Cloud, Vector3 Home)> clouds = [];
 
-    /// <param name="chart">the last sign of the chart's name: 1 to 3</param>
+    /// <param name="chart">the last character of the chart's name: 1 to 3</param>
     public void Show(int chart, IReadOnlyCollection<KZ_AirShipQuestPointDefine> stations)
     {
         Node.Find(Kinds.ElementAtOrDefault(chart - 1) ?? Kinds[0])!.Active = true;

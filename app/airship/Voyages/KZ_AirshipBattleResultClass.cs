@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Home again: what a voyage has brought, and how much the ship has learned.</summary>
+/// <summary>The result of a voyage: what was found, and the ship's experience.</summary>
 public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultClass>, IWindow
 {
     private const float Wait = 0.75f, LevelsASecond = 2;
@@ -32,14 +32,13 @@ public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultC
 
     protected override string OpeningSound => "";
 
-    /// <param name="oldExp">what the ship had learned before</param>
-    /// <param name="money">what was counted on the way</param>
+    /// <param name="money">the money that was already counted on the way</param>
     public void Show(KZ_AirShipQuestDefine? def, bool win, int oldExp, int newExp, int money, int gainExp, IReadOnlyList<KZ_Gift> rewardList)
     {
         Node.Active = true;
         QuestName.Words = def == null ? "" : ST.s(KZ_AirshipQuestListClass.QuestNames + def.nameID);
         RewardExpIcon.SetTicketIcon(KZ_AirShipDefine.Instance.expItemID);
-        // What was lost with the fight isn't the player's.
+        // After a lost fight the player doesn't keep everything.
         KZ_LoginGiftInfo[] things = win
             ? [.. rewardList.SelectMany(static gift => gift.Things).Where(static thing => thing.type != KZ_LoginGiftType.MONEY)]
             : [];
@@ -53,7 +52,7 @@ public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultC
         StartTask(coEffectSchedule(oldExp, newExp, win ? money : 0, win ? gainExp : 0, things));
     }
 
-    /// <summary>What there is to learn from a lost voyage.</summary>
+    /// <summary>Shows a hint after a lost voyage.</summary>
     public void Advise(string words) => advice.Words = words;
 
     public void CloseButtonClick() => DestroyUI();
@@ -111,7 +110,7 @@ public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultC
         CloseButton.Active = true;
     }
 
-    /// <summary>The bar runs from level to level; each that is gained is celebrated.</summary>
+    /// <summary>Fills the bar, and celebrates each new level.</summary>
     private IEnumerator Learn((int Level, float Share) from, (int Level, float Share) to)
     {
         int gained = 0, most = to.Level - from.Level;
@@ -128,7 +127,7 @@ public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultC
         ShowLevel(to.Level, to.Share);
     }
 
-    /// <summary>From 0 on, and how much of the way to the next is done. The last level is always full.</summary>
+    /// <summary>Starts at 0. The share is the progress to the next level; at the highest it is always 1.</summary>
     private static (int Level, float Share) LevelAt(int exp)
     {
         KZ_AirShipDefine define = KZ_AirShipDefine.Instance;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>What is found at a station flies into the hold.</content>
+/// <content>Rewards at stations, which fly into the hold.</content>
 public sealed partial class KZ_AirshipMapClass
 {
     private const int FewestParts = 5, MostParts = 9;
@@ -42,7 +42,7 @@ public sealed partial class KZ_AirshipMapClass
         }
     }
 
-    /// <summary>What was found before the voyage was broken off lies in the hold already.</summary>
+    /// <summary>Adds what was found before an interrupted voyage, without animation.</summary>
     private void Remember(VoyageStop stop)
     {
         CountExp += stop.Exp;
@@ -74,7 +74,7 @@ public sealed partial class KZ_AirshipMapClass
 
     private int SomeParts() => Game.RandomForShow.Whole(FewestParts, MostParts + 1);
 
-    /// <summary>In equal parts one after the other, and what is left over.</summary>
+    /// <summary>Adds a sum in several equal parts, then the remainder.</summary>
     private IEnumerator Scatter(int sum, int parts, Action<int> add)
     {
         for (int i = 0; i < parts; i++)
@@ -88,7 +88,7 @@ public sealed partial class KZ_AirshipMapClass
         }
     }
 
-    /// <param name="arrived">counts it, and tells the new sum</param>
+    /// <param name="arrived">counts it, and returns the new total</param>
     private void Launch(Flight thing, Node counter, string[] sounds, string arrival, Func<int> arrived)
     {
         onTheWay++;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>The voyage itself.</content>
+/// <content>The course of a voyage.</content>
 public sealed partial class KZ_AirshipMapClass
 {
     private const float Start = 1.5f, Blink = 0.4f, Rest = 0.5f, Farewell = 1, LastLook = 2;
@@ -9,7 +9,7 @@ public sealed partial class KZ_AirshipMapClass
 
     private const float Landing = 0.3f;
 
-    /// <summary>How far she rises before the first way.</summary>
+    /// <summary>How far the ship rises before it leaves.</summary>
     private static readonly Vector3 Aloft = new(0, 70, 0);
 
     [Child("Warning")] private readonly Node EffectWarning = null!;
@@ -20,20 +20,20 @@ public sealed partial class KZ_AirshipMapClass
     private Vector3 berth;
     private bool isWin;
 
-    /// <summary>The element of whoever was met last; 0: nobody knows.</summary>
+    /// <summary>The element of the last enemy; 0 if unknown.</summary>
     private int met;
 
     private static int Miles => Data.GetExGachaTicketData(KZ_AirShipDefine.Instance.flightMiles).count;
 
-    /// <summary>From where the cloud comes in. A wide window has a larger one.</summary>
+    /// <summary>Where the cloud that covers the screen starts. It is larger in wide windows.</summary>
     private float CoverFrom => Math.Max(1500, 1.3f * Game.Screen.Width / Game.Screen.Scale);
 
     public void ClientCompleteAirshipQuest() => StartTask(SendClientCompleteAirshipQuest());
 
-    /// <summary>From station to station, until there is none or a fight is lost.</summary>
+    /// <summary>Flies from station to station until the last one, or until a fight is lost.</summary>
     private IEnumerator Sally()
     {
-        // Her ropes are let go: she is in the air by the time she leaves.
+        // The ship is in the air by the time it leaves.
         Game.Tweens.MoveBy(AirshipBody, Aloft, Start).With(Ease.SineInOut);
         yield return Start;
         while (true)
@@ -69,7 +69,7 @@ public sealed partial class KZ_AirshipMapClass
         ClientCompleteAirshipQuest();
     }
 
-    /// <summary>Only where there is a choice is it told to the server.</summary>
+    /// <summary>The server is only told about real choices.</summary>
     private IEnumerator Choose(List<int> nextPoint)
     {
         if (nextPoint.Count == 1)
@@ -79,7 +79,7 @@ public sealed partial class KZ_AirshipMapClass
         }
         if (nextPoint.Contains(log.Station))
         {
-            // Whoever waits there has seen her.
+            // The fight there has already begun.
             Step = log.Station;
         }
         else if (Auto.IsOn)
@@ -101,7 +101,7 @@ public sealed partial class KZ_AirshipMapClass
         StartPos = AirshipIcon.Position;
         TargetPos = station.Node.Position with { Z = StartPos.Z };
         (TimeCount, isReach, isGoTarget) = (0, false, true);
-        // Her bow looks to the right.
+        // The ship is drawn facing right.
         AirshipBody.Scale = new(StartPos.X < TargetPos.X ? 1 : -1, 1, 1);
         yield return new Func<bool>(() => isReach);
         Game.Tweens.Move(AirshipBody, berth, Landing);
@@ -133,7 +133,7 @@ public sealed partial class KZ_AirshipMapClass
         KZ_AirshipBattleClass battle = KZ_AirshipBattleClass.CreateUI()!;
         if (!battle.Show(stop.Enemy, stop.Rates, Sky))
         {
-            // Nobody is there.
+            // The enemy doesn't exist: skip the fight.
             KZ_AirshipBattleClass.DestroyUI();
             FullScreenFadeInOutLayer.Node.Active = false;
             isWin = true;
@@ -159,7 +159,7 @@ public sealed partial class KZ_AirshipMapClass
             yield return null;
         }
         (isWin, met) = (battle.isWin, battle.Fight.Enemy.Element);
-        Game.Stage.LetGo();
+        Game.Stage.FadeOutScreen();
         KZ_AirshipBattleClass.DestroyUI();
         FullScreenFadeInOutLayer.Node.Active = false;
         if (isWin)
@@ -174,7 +174,7 @@ public sealed partial class KZ_AirshipMapClass
         var ask = new Ask<KZ_ClientCompleteAirshipQuest>(request => request.Execute(QuestDefine.id, isWin ? 1 : 0, SelectPointList))
         {
             Once = $"voyage home {Data.airshipData.CastOff}",
-            // The hangar leads back to it.
+            // The player can continue from the hangar.
             Cancelled = ToAirshipMain,
             Refused = static reply =>
             {
@@ -192,7 +192,7 @@ public sealed partial class KZ_AirshipMapClass
             yield break;
         }
         VoyageLog.Discard();
-        // Whoever went home now would never see what the voyage has brought.
+        // The player can't leave before seeing the result.
         using (Game.Input.Lock(this))
         {
             yield return Rest;

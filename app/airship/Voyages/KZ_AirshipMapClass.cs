@@ -1,17 +1,17 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// A voyage on its chart: the ship flies from station to station, the player chooses where the way forks, fights whoever waits, and
-/// sees what is found fly into the hold. Where she has been, lamps burn.
+/// A voyage on its chart. The ship flies from station to station; the player chooses where the route forks, fights enemies, and collects
+/// rewards.
 /// </summary>
 public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClass>, IWindow
 {
     private const float LegsASecond = 1.2f;
 
-    /// <summary>How fast the chart follows the ship, and from how far out she is.</summary>
+    /// <summary>How quickly the chart follows the ship: slowly if it is farther than this from the centre.</summary>
     private const float Slow = 1.5f, Fast = 7.5f, Near = 20;
 
-    /// <summary>Half the chart's height, and how much of the window the hold takes.</summary>
+    /// <summary>Half the height of the chart, and the height of the hold at the bottom.</summary>
     private const float HalfChart = 1880, Hold = 232;
 
     private const string Music = "BGM/Memory";
@@ -48,12 +48,12 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>She chooses her way herself, on this voyage and the next, until the game ends.</summary>
+    /// <summary>The ship chooses its route itself, until the game is closed.</summary>
     private static AutoPilot Auto => Game.Own<AutoPilot>();
 
     public override void Show() => Show(0);
 
-    /// <param name="step">the station where she is, unless the voyage was broken off further on</param>
+    /// <param name="step">the station where the ship is, unless an interrupted voyage is continued</param>
     public void Show(int step)
     {
         base.Show();
@@ -61,7 +61,7 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
         KZ_MainButtonBarClass.instance?.Hide();
         Game.StaysAwake.Set(this, true);
         Step = step;
-        // The first fight finds her whole.
+        // The ship starts with full life.
         Data.airshipData.AirshipHP = 0;
         if (KZ_AirshipQuestTable.Instance.Find(Data.SelectQuest) is not { } quest)
         {
@@ -70,9 +70,9 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
         }
         QuestDefine = quest;
         log = VoyageLog.Of(Data.airshipData, quest);
-        if (log.Way.Count > 0)
+        if (log.StationsPassed.Count > 0)
         {
-            Step = log.Way[^1];
+            Step = log.StationsPassed[^1];
         }
         if (log.Life > 0)
         {
@@ -94,7 +94,7 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
         ShowAuto();
     }
 
-    /// <summary>The player has chosen a way.</summary>
+    /// <summary>Called when the player chooses a station.</summary>
     public void SelectPoint(int id)
     {
         Step = id;
@@ -105,7 +105,7 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
         }
     }
 
-    /// <summary>The voyage stays under way: the hangar leads back to it.</summary>
+    /// <summary>The voyage can be continued from the hangar.</summary>
     public void BackToAirship() => ToAirshipMain();
 
     protected override void OnCreated()
@@ -115,7 +115,7 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
         ShowAuto();
     }
 
-    /// <summary>It unfolds where it is.</summary>
+    /// <summary>The chart has an animation of its own.</summary>
     protected override void Enter()
     {
     }
@@ -141,10 +141,10 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
         Map.Position = Vector3.Lerp(Map.Position, home, Math.Clamp(Delta * (isFar ? Slow : Fast), 0, 1));
     }
 
-    /// <summary>1 clear, 2 rain, 3 snow: each chart has its own.</summary>
+    /// <summary>The sky of this chart: 1 is clear, 2 rain, 3 snow.</summary>
     private int Sky => Math.Clamp(QuestDefine.BG.Length > 0 ? QuestDefine.BG[^1] - '0' : 1, 1, 3);
 
-    /// <summary>Where the chart lies when the ship is in the middle. A tall window would see beyond its ends.</summary>
+    /// <summary>Centres the ship, but never shows what is beyond the chart's edge.</summary>
     private Vector3 Home
     {
         get
@@ -189,7 +189,6 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
         LoadingLayer.Active = false;
     }
 
-    /// <summary>Draws the chart.</summary>
     private void LoadData()
     {
         QuestNameText.Words = ST.s(KZ_AirshipQuestListClass.QuestNames + QuestDefine.nameID);
@@ -229,11 +228,11 @@ public sealed partial class KZ_AirshipMapClass : FeatureScreen<KZ_AirshipMapClas
         }
     }
 
-    /// <summary>Where she was before the voyage was broken off.</summary>
+    /// <summary>Restores the route of an interrupted voyage.</summary>
     private void RecallWay()
     {
         int from = 0;
-        foreach (int id in log.Way)
+        foreach (int id in log.StationsPassed)
         {
             StationList[from].Reach(isQuiet: true);
             StationList[from].LightWay(id, 1);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A station on the chart: a drawing in ink until she has been there.</summary>
+/// <summary>A station on the chart, which is a sketch until the ship has reached it.</summary>
 public sealed class KZ_AirshipMapPointClass : Component
 {
     private const float RingSeconds = 0.3f, SwellSeconds = 0.12f, Swell = 1.12f;
@@ -14,7 +14,7 @@ public sealed class KZ_AirshipMapPointClass : Component
     [Child("Lit")] private readonly Node light = null!;
     [Child("Ring")] private readonly Sprite ring = null!;
 
-    private readonly Dictionary<int, RouteLine> lines = [];
+    private readonly Dictionary<int, FlightPath> lines = [];
 
     private KZ_AirshipMapClass MainObject = null!;
 
@@ -29,25 +29,25 @@ public sealed class KZ_AirshipMapPointClass : Component
         SelectEnable(false);
     }
 
-    /// <summary>The way to a station that one can fly to from here.</summary>
+    /// <summary>Draws the route to a station that can be reached from here.</summary>
     public void LeadTo(KZ_AirShipQuestPointDefine next)
     {
-        RouteLine line = PointLine.Copy(Node).Get<RouteLine>()!;
+        FlightPath line = PointLine.Copy(Node).Get<FlightPath>()!;
         line.Node.Active = true;
         line.Lay(new(next.pos.X - PointDef.pos.X, next.pos.Y - PointDef.pos.Y));
         lines[next.id] = line;
     }
 
-    /// <summary>She is on the way there.</summary>
+    /// <summary>Lights the route as far as the ship has flown.</summary>
     public void LightWay(int next, float flown) => lines.GetValueOrDefault(next)?.Light(flown);
 
-    /// <summary>The player may choose it now.</summary>
+    /// <summary>Whether the player can choose this station now.</summary>
     public void SelectEnable(bool enable) => (IconArrow.Active, touch.Active) = (enable, enable);
 
     public void SelectButtonClick() => MainObject.SelectPoint(PointDef.id);
 
-    /// <summary>She is there: the drawing turns into a place.</summary>
-    /// <param name="isQuiet">she has been there all the time</param>
+    /// <summary>The ship arrives, and the sketch gets its colours.</summary>
+    /// <param name="isQuiet">without animation</param>
     public void Reach(bool isQuiet = false)
     {
         Draw("");
@@ -61,7 +61,7 @@ public sealed class KZ_AirshipMapPointClass : Component
         }
     }
 
-    /// <summary>Whoever waited there is beaten.</summary>
+    /// <summary>Called when the enemy is defeated.</summary>
     public void Calm() => danger.Active = false;
 
     private void Draw(string manner) =>

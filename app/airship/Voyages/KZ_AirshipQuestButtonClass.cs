@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>A row of the list of voyages: a chapter's window, or a voyage with what it costs.</summary>
+/// <summary>A row in the list of voyages: a chapter, or a voyage and its price.</summary>
 public sealed class KZ_AirshipQuestButtonClass : Component
 {
     private static readonly Color OnPaper = Color.Parse("5E3F38"), Quiet = Color.Parse("7A6A6E"), Faint = Color.Parse("FFFFFF88");
@@ -84,7 +84,7 @@ public sealed class KZ_AirshipQuestButtonClass : Component
         (int ticket, int count) = def.flightMiles > 0 ? (KZ_AirShipDefine.Instance.flightMiles, def.flightMiles) : (def.ticketID, def.ticketCount);
         (Bar2.Active, Bar4.Active) = (canGo && def.stamina > 0, canGo && ticket > 0);
         Stamina.Write($"{def.stamina}");
-        // One price alone stands in the middle.
+        // If there is only one price, it is centred.
         float middle = (above + below) / 2;
         (Bar2.Y, Bar4.Y) = (Bar4.Active ? above : middle, Bar2.Active ? below : middle);
         if (Bar4.Active)

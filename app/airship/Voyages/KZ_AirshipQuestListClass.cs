@@ -1,15 +1,15 @@
 namespace Lanterns.App;
 
-/// <summary>Where the ship can fly: a window onto each chapter's sky, and below the one that is open, its voyages.</summary>
+/// <summary>Lists the voyages by chapter. One chapter is open at a time.</summary>
 public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>, IWindow
 {
-    /// <summary>Names of voyages and chapters are texts from here on.</summary>
+    /// <summary>The first number of the texts with the names of voyages and chapters.</summary>
     public const int QuestNames = 4200000;
 
-    /// <summary>Every world's voyages.</summary>
+    /// <summary>All worlds.</summary>
     private const int All = -1;
 
-    /// <summary>What is new every day.</summary>
+    /// <summary>The world of the daily voyages.</summary>
     private const int Daily = 1;
 
     private const int StillUnderWay = 2306400;
@@ -31,14 +31,14 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
 
     private static KZ_AirshipQuestTable Table => KZ_AirshipQuestTable.Instance;
 
-    /// <summary>Whether the voyage that it asks for has been flown.</summary>
+    /// <summary>The voyage that must come first has been completed.</summary>
     public static bool IsUnlocked(KZ_AirShipQuestDefine quest) => quest.depend <= 0 || IsFlown(quest.depend);
 
     public static bool IsFlown(int quest) => KZ_GlobalData.Instance.airshipData.questClearData.ContainsKey(quest);
 
     public static bool IsOpen(KZ_AirShipQuestDefine quest) => quest.timeList.Count == 0 || quest.GetEndTime() >= 1;
 
-    /// <summary>A voyage that was cut short is paid for already: the player is asked first whether to fly on.</summary>
+    /// <summary>If a voyage was interrupted, asks whether to continue it.</summary>
     public static void Open(int world = All)
     {
         KZ_AirShipData ship = KZ_GlobalData.Instance.airshipData;
@@ -60,7 +60,7 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
     }
 
     /// <param name="world">-1 for all</param>
-    /// <param name="haveGroup">by chapters, as always</param>
+    /// <param name="haveGroup">unused: voyages are always grouped by chapter</param>
     public void Show(int world = All, bool haveGroup = true)
     {
         if (!Node.Active)
@@ -74,7 +74,7 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
         ShowWorldList();
     }
 
-    /// <summary>The chapter in which something new waits is open already.</summary>
+    /// <summary>Opens the first chapter that has a new voyage.</summary>
     public void ShowWorldList()
     {
         CurQuestGroup = Groups().FirstOrDefault(group => Stages(group).Any(IsNext));
@@ -87,7 +87,7 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
         }
     }
 
-    /// <summary>Opens a chapter, or closes it.</summary>
+    /// <summary>Opens or closes a chapter.</summary>
     public void SelectQuestGroup(KZ_AirShipQuestDefine def)
     {
         CurQuestGroup = CurQuestGroup?.id == def.id ? null : def;
@@ -106,18 +106,18 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
 
     public void OnBackButtonClick() => DestroyUI();
 
-    /// <summary>It can be flown, and never was.</summary>
+    /// <summary>The player can start it, and hasn't completed it yet.</summary>
     internal static bool IsNext(KZ_AirShipQuestDefine quest) => !IsFlown(quest.id) && IsUnlocked(quest) && IsOpen(quest);
 
     internal static IEnumerable<KZ_AirShipQuestDefine> Stages(KZ_AirShipQuestDefine group) =>
         Table.dataMap.Values.Where(quest => quest.world == group.world && quest.chapter == group.chapter);
 
-    /// <summary>Each chapter is told by its first voyage that can be flown.</summary>
+    /// <summary>The first available voyage of each chapter.</summary>
     private IEnumerable<KZ_AirShipQuestDefine> Groups() => Table.dataMap.Values
         .Where(quest => (World < 0 || quest.world == World) && IsUnlocked(quest) && IsOpen(quest))
         .DistinctBy(static quest => quest.chapter);
 
-    /// <summary>First what is new, then what is still locked, then where she has been, the latest first.</summary>
+    /// <summary>New voyages come first, then locked ones, then completed ones in reverse order.</summary>
     private void Lay()
     {
         rows.Clear();

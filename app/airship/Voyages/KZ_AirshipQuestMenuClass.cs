@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What the hangar's lookout has seen: voyages, the daily rounds, and what is too large for one ship.</summary>
+/// <summary>The menu for voyages, daily voyages and great beasts.</summary>
 public sealed class KZ_AirshipQuestMenuClass : Window<KZ_AirshipQuestMenuClass>, IWindow
 {
     private const int Tale = 0, Daily = 1;
@@ -27,7 +27,7 @@ public sealed class KZ_AirshipQuestMenuClass : Window<KZ_AirshipQuestMenuClass>,
 
     public void RaidBossButtonClick() => StartTask(LookForBeasts());
 
-    /// <summary>Without an answer the menu stays.</summary>
+    /// <summary>Stays open if the server doesn't answer.</summary>
     private static IEnumerator LookForBeasts()
     {
         yield return KZ_AirshipWorldBossClass.Open();

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>How long a voyage can still be flown, or that its time is over. Nothing where it always can.</summary>
+/// <summary>How long a voyage is still available. Empty if there is no limit.</summary>
 public sealed class OpeningTime : Component
 {
     public const string Over = "Time Out";

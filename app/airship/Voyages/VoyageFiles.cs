@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What a voyage shows and plays, for the download before it.</summary>
+/// <summary>The files that a voyage needs, for the download before it.</summary>
 internal static class VoyageFiles
 {
     private const string Unnamed = "Other/";
@@ -11,7 +11,6 @@ internal static class VoyageFiles
         "Sound/ATK_014", "Sound/se_Count_digit", "Sound/Gacha_UR", "BGM/Memory", "BGM/FireElement", "BGM/Victory",
     ];
 
-    /// <summary>Each once, in their order.</summary>
     public static IEnumerable<string> Of(KZ_AirShipQuestDefine quest)
     {
         int[] enemies = [.. quest.pointList.Values.Select(static point => point.enemy)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What a voyage has brought: first closed, then one sees what it is.</summary>
+/// <summary>The rewards of a voyage, which are hidden in boxes at first.</summary>
 public sealed class VoyageFinds : Component
 {
     [Child("List")] private readonly ListView list = null!;
@@ -35,7 +35,7 @@ public sealed class VoyageFinds : Component
         }
     }
 
-    /// <summary>Kinds that have a number for what they are count apart.</summary>
+    /// <summary>These kinds use `number` for the id, so their amount is in `count`.</summary>
     private static int Count(KZ_LoginGiftInfo thing) =>
         thing.type is KZ_LoginGiftType.CHARACTER or KZ_LoginGiftType.ITEM or KZ_LoginGiftType.GACHA_TICKET_EX ? thing.count : thing.number;
 }

@@ -27,7 +27,7 @@ public sealed class TargetBar : BattlePart
     private float unchanged = Steady, overkillTime = OverkillSeconds;
 
     /// <summary>Hides it while something else needs its place.</summary>
-    public bool GivesWay { set => Node.Scale = value ? Vector3.Zero : Vector3.One; }
+    public bool ShrinksWhenPressed { set => Node.Scale = value ? Vector3.Zero : Vector3.One; }
 
     /// <summary>Shows that an enemy's life has changed.</summary>
     /// <param name="lastOverkill">the overkill damage before this hit</param>

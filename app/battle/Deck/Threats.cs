@@ -85,13 +85,13 @@ public sealed class Threats : BattlePart
     {
         told.Add(hint);
         leave.Active = stay.Active = false;
-        hint.Active = Battle.TargetBar.GivesWay = true;
+        hint.Active = Battle.TargetBar.ShrinksWhenPressed = true;
         for (float shown = 0; shown < Told && hint.Active && Battle.IsPlayersTurn && !Battle.Info.isInfoMode; shown += Delta)
         {
             yield return null;
         }
         hint.Active = false;
-        Battle.TargetBar.GivesWay = Battle.Info.isInfoMode || leave.Active || stay.Active;
+        Battle.TargetBar.ShrinksWhenPressed = Battle.Info.isInfoMode || leave.Active || stay.Active;
     }
 
     /// <summary>Shows that an attack on a slot was announced, or that it has come.</summary>

@@ -64,7 +64,7 @@ public sealed class InfoMode : BattlePart
     private void Look(bool on)
     {
         Game.Stage.FadeOut(mask);
-        isInfoMode = mask.Active = hint.Active = back.Node.Active = Battle.TargetBar.GivesWay = on;
+        isInfoMode = mask.Active = hint.Active = back.Node.Active = Battle.TargetBar.ShrinksWhenPressed = on;
     }
 
     /// <summary>After the last character comes the first.</summary>

@@ -41,7 +41,7 @@ public sealed class HitNumbers : BattlePart
     private Pool hitNumPool = null!, hitTextPool = null!, namePool = null!;
     private SpriteCollection? pictures;
 
-    private FreeRoom Room => field ??= new(Battle);
+    private FreeSpace Room => field ??= new(Battle);
 
     /// <param name="place">the fighter's feet, as in the following methods</param>
     /// <param name="by">the attacker. All hits of one attack on the same fighter are added up in one number</param>

@@ -47,7 +47,7 @@ public sealed partial class KZ_CharStatusClass
         Opens();
         yield return new Func<bool>(() => bFBOK || bFBCancel);
 
-        Game.Stage.LetGo(FBCaption);
+        Game.Stage.ShrinkOut(FBCaption);
         FBCaption.Active = false;
         (shareButton.Active, backButton.Active) = (true, true);
         if (bFBOK && png == null)

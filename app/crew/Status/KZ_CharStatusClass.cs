@@ -111,7 +111,7 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         Component[] windows = [desType, desTerrain, desAbility];
         if (Array.Find(windows, static window => window.Node.Active) is { Node: var open })
         {
-            Game.Stage.LetGo(open);
+            Game.Stage.ShrinkOut(open);
             open.Active = false;
             return;
         }

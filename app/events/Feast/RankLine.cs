@@ -11,7 +11,7 @@ public sealed class RankLine : Component
     [Child("BG", Optional = true)] private readonly Node? paper = null;
     [Child("Rank")] private readonly Text rank = null!;
     [Child("Crown")] private readonly Sprite crown = null!;
-    [Child("Icon")] private readonly GuestFace face = null!;
+    [Child("Icon")] private readonly CharacterFace face = null!;
     [Child("Name")] private readonly Text name = null!;
     [Child("SkyName", Optional = true)] private readonly Text? skyName = null;
     [Child("Level")] private readonly Text level = null!;

@@ -49,7 +49,7 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
 
     public void ClientPushEnable() => StartTask(SendPush());
 
-    /// <summary>Opens the quests, after any of which the player may find a boss.</summary>
+    /// <summary>Opens the quests. The player may find a boss after each of them.</summary>
     public void SetOut() => KZ_MainButtonBarClass.instance?.QuestButtonClick();
 
     public void BackButtonClick()

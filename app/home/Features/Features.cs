@@ -40,8 +40,8 @@ internal sealed class Features
         screens.TryGetValue(target, out (Feature Feature, HomeScreen Screen) found) && IsOpen(found.Feature) ? found.Screen : null;
 
     /// <summary>The same, but also a closed screen that can tell the player how to open it.</summary>
-    public HomeScreen? FindDoor(HomeTarget target) =>
-        FindScreen(target) ?? (screens.GetValueOrDefault(target).Screen is { Way: not null } closed ? closed : null);
+    public HomeScreen? FindOpenable(HomeTarget target) =>
+        FindScreen(target) ?? (screens.GetValueOrDefault(target).Screen is { Opener: not null } closed ? closed : null);
 
     /// <summary>The layouts that all features add to a place.</summary>
     public IEnumerable<string> PartsFor(string place) =>

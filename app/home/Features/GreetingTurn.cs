@@ -6,6 +6,6 @@ internal enum GreetingTurn
     Thanks, Stamps, News,
 
     /// <summary>For everything that needn't come before or after something else.</summary>
-    Rooms,
+    Features,
     Lessons,
 }

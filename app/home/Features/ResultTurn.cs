@@ -6,7 +6,7 @@ internal enum ResultTurn
     Friends, Deeds, Points, Raids,
 
     /// <summary>For everything that needn't come before or after something else.</summary>
-    Rooms,
+    Features,
 
     /// <summary>On the way out: the player has seen all and wants to go on.</summary>
     Leaving,

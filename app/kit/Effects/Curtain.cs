@@ -10,7 +10,7 @@ public sealed class Curtain : Component
     [Child("ButtonGraphic")] private readonly Visual cloth = null!;
 
     /// <summary>How much darker it gets in a second.</summary>
-    private readonly Switch<float> pull = new(-1 / OpenSeconds);
+    private readonly HeldValue<float> pull = new(-1 / OpenSeconds);
 
     private float darkness;
 

@@ -28,7 +28,7 @@ public sealed class Tabs : Component
     }
 
     /// <summary>Shows on a tab how many things wait behind it. The tab needs a "Shared/Badge" called "Badge".</summary>
-    public void Tell(int tab, int waiting) => tabs[tab].Node.Find<Badge>("ButtonGraphic/Badge")!.Show(waiting);
+    public void ShowBadge(int tab, int waiting) => tabs[tab].Node.Find<Badge>("ButtonGraphic/Badge")!.Show(waiting);
 
     protected override void OnCreated()
     {

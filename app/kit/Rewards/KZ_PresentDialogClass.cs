@@ -184,7 +184,7 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
     /// <summary>Reports the number of characters, which may complete achievements.</summary>
     private IEnumerator Close()
     {
-        LetGo();
+        ShrinkOut();
         Node.Children.ToList().ForEach(static part => part.Active = false);
         var state = new KZ_AchievementState();
         yield return state.ReportTotal(KZ_AchievementType.CHAR, Data.CharGainTotal());

@@ -18,7 +18,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
     [Child("FailLayer/Text")] private readonly Text failText = null!;
     [Child("FailLayer2/Text")] private readonly Text failText2 = null!;
 
-    private readonly Switch<bool> isWaiting = new(false);
+    private readonly HeldValue<bool> isWaiting = new(false);
     private string code = "";
 
     /// <summary>The actions of all requests that have failed since the player last chose.</summary>
@@ -127,7 +127,7 @@ public sealed class KZ_ConnectingMsgClass : Window<KZ_ConnectingMsgClass>, IWind
 
     private void Choose(Action? answer)
     {
-        Game.Stage.LetGo(isMust ? FailLayer2 : FailLayer);
+        Game.Stage.ShrinkOut(isMust ? FailLayer2 : FailLayer);
         Forget();
         Node.Active = false;
         ShowConnecting(AfterChoice);

@@ -91,7 +91,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
     /// <summary>Gives the input back before the action runs, since the action may want to switch it off again.</summary>
     private void Close(Action? action)
     {
-        LetGo();
+        ShrinkOut();
         Node.Active = false;
         input?.Dispose();
         input = null;

@@ -38,16 +38,16 @@ public abstract class Window<TSelf> : Single<TSelf>, IPopup
 
     public static void DestroyUI()
     {
-        instance?.LetGo();
+        instance?.ShrinkOut();
         instance?.Node.Destroy();
     }
 
     /// <summary>Lets it fade out. Call this before hiding it.</summary>
-    protected void LetGo()
+    protected void ShrinkOut()
     {
         if (KeepsBackKey)
         {
-            Game.Stage.LetGo(Node);
+            Game.Stage.ShrinkOut(Node);
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What a weapon's figures are called, the most obvious one first.</summary>
+/// <summary>The names of a weapon's values, the most important first.</summary>
 internal static class FigureNames
 {
     private const int BeforeNames = 2307281;

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>Tells of a weapon, by its UID.</summary>
+/// <summary>Called with a weapon's UID.</summary>
 public delegate void JX_WeaponInfoDelegate(int weaponUID);
 
-/// <summary>A weapon in a list: what it is and how good, who carries it, and the figure by which the list is sorted.</summary>
+/// <summary>A weapon in a list: its grade and level, its owner, and the value by which the list is sorted.</summary>
 public sealed class JX_WeaponButtonClass : Component
 {
-    /// <summary>How far the foot's words give way to a face.</summary>
+    /// <summary>How far the text moves aside for the owner's face.</summary>
     private const float Aside = -24;
 
     [Child("ButtonGraphic/BG")] private readonly Sprite BG = null!;
@@ -47,14 +47,14 @@ public sealed class JX_WeaponButtonClass : Component
         ShowStatus(KZ_Define.SORT_GRADE);
     }
 
-    /// <param name="isChosen">on gold</param>
-    /// <param name="isOfUse">what can't be used here lies behind a lock</param>
+    /// <param name="isChosen">has a gold frame</param>
+    /// <param name="isOfUse">unusable weapons are behind a lock</param>
     public void Mark(bool isChosen, bool isOfUse) => (chosen.Active, veil.Active) = (isChosen, !isOfUse);
 
-    /// <summary>Whoever carries it stands beside it anyway.</summary>
+    /// <summary>Hides the owner where they are already visible.</summary>
     public void HideOwner() => (Equip.Active, foot.X) = (false, 0);
 
-    /// <summary>What its foot tells: the figure that belongs to this order.</summary>
+    /// <summary>Shows the value that the list is sorted by.</summary>
     public void ShowStatus(int sortKey)
     {
         if (WeaponData is not { } weapon)

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>The colours that tell grades apart, from plain ones to those of which there is only one.</summary>
+/// <summary>The colours of a weapon's grade.</summary>
 public static class JX_WeaponColorClass
 {
-    /// <summary>From this grade on a weapon is one of a kind, and its grade is its colour's number.</summary>
+    /// <summary>Weapons from this grade on are unique, and the grade is the number of their colour.</summary>
     private const int Unique = 90;
 
     private static readonly IReadOnlyList<Color> Colors =
@@ -24,10 +24,10 @@ public static class JX_WeaponColorClass
         _ => index < Colors.Count ? Colors[index] : Famed,
     };
 
-    /// <summary>Null for a weapon that nobody knows.</summary>
+    /// <summary>Null for an unknown weapon.</summary>
     public static Color Of(JX_WeaponDefine? weapon) =>
         GetColor(weapon == null ? 1 : weapon.grade >= Unique ? weapon.grade : Math.Max(1, weapon.grade - 1));
 
-    /// <summary>The star of a grade.</summary>
+    /// <summary>The picture of a grade's star.</summary>
     public static string StarOf(int grade) => $"Filter_icon_star0{Math.Clamp(grade, 1, 4)}";
 }

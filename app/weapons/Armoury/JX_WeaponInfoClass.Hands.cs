@@ -1,14 +1,14 @@
 namespace Lanterns.App;
 
-/// <content>Who carries it, and selling it.</content>
+/// <content>Equipping and selling it.</content>
 public sealed partial class JX_WeaponInfoClass
 {
-    /// <summary>How many changed figures are named.</summary>
+    /// <summary>How many changes are listed.</summary>
     private const int MostChanges = 3;
 
     private const int NotForThem = 93;
 
-    /// <summary>What there is more for words while nobody thinks of carrying it.</summary>
+    /// <summary>How much more space the description has if the weapon isn't offered to anybody.</summary>
     private const float WithoutGain = 114;
 
     private const string Up = "<color=#3E8F3A>+", Down = "<color=#C23A2E>", End = "</color>";
@@ -17,10 +17,10 @@ public sealed partial class JX_WeaponInfoClass
     [Child("Dialog/UnEquipButton")] private readonly Node UnEquipButton = null!;
     [Child("Dialog/SellButton")] private readonly Node SellButton = null!;
     [Child("Dialog/Gain")] private readonly Node gain = null!;
-    [Child("Dialog/Gain/Face")] private readonly GuestFace face = null!;
+    [Child("Dialog/Gain/Face")] private readonly CharacterFace face = null!;
     [Child("Dialog/Gain/Text")] private readonly Text changes = null!;
 
-    /// <summary>Gives it, or takes it from whoever has it.</summary>
+    /// <summary>Gives the weapon to the character, or takes it from its owner.</summary>
     public void EquipButtonClick()
     {
         if (Weapon is { equipCharUID: 0 } && CharData is { } self && self.weaponSlot.Where((_, hand) => hand != Slot).Any(IsLike))
@@ -79,7 +79,7 @@ public sealed partial class JX_WeaponInfoClass
         }
     }
 
-    /// <summary>The new one less the one in this hand. What stays the same isn't named.</summary>
+    /// <summary>The difference to the weapon in the same hand.</summary>
     private string ChangesFor(KZ_CharData self, JX_WeaponData weapon)
     {
         KZ_LevelStat now = weapon.GetFinishStat(self), before = Data.GetWeaponData(self.weaponSlot[Slot])?.GetFinishStat(self) ?? default;

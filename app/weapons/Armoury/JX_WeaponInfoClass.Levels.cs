@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <content>Making it better: the player looks ahead, and buys several levels at once.</content>
+/// <content>Upgrading it, by several levels at once if the player wants.</content>
 public sealed partial class JX_WeaponInfoClass
 {
-    /// <summary>When the new figures are there, and when the player reads what has become of it.</summary>
+    /// <summary>When the new values appear in the animation, and how much later the message does.</summary>
     private const float Rubbed = 1.05f, Told = 0.25f;
 
     [Child] private readonly IClips clips = null!;
@@ -27,7 +27,7 @@ public sealed partial class JX_WeaponInfoClass
 
     private bool isBusy;
 
-    /// <summary>The level that the player looks at.</summary>
+    /// <summary>The level that the player has chosen.</summary>
     public int TargetLevel { get; private set; }
 
     private int Steps => WeaponLevelDefine?.priceList.Count ?? 0;
@@ -85,7 +85,7 @@ public sealed partial class JX_WeaponInfoClass
         UpgradeButton.Graphic!.Get<Sprite>()!.Picture = Game.Layouts.PictureOf(UpgradeButton.Enabled ? "button-gold" : "button-disabled");
     }
 
-    /// <summary>What all levels up to the one in sight cost. They take one kind of thing: see <see cref="Reachable"/>.</summary>
+    /// <summary>The price of all levels up to the chosen one. They need only one kind of material: see <see cref="Reachable"/>.</summary>
     private (int Money, int Item, int Count) CostTo(JX_WeaponData weapon)
     {
         int levels = TargetLevel - weapon.level;
@@ -93,7 +93,7 @@ public sealed partial class JX_WeaponInfoClass
         return (WeaponLevelDefine.priceList.Skip(weapon.level).Take(levels).Sum(), things.LastOrDefault()?.id ?? 0, things.Sum(static step => step.count));
     }
 
-    /// <summary>No look ahead goes beyond the level at which another thing is needed.</summary>
+    /// <summary>Stops before a level that needs another kind of material.</summary>
     private int Reachable(int target)
     {
         int first = 0;
@@ -109,7 +109,7 @@ public sealed partial class JX_WeaponInfoClass
         return target;
     }
 
-    /// <summary>What was paid with does the work itself: it rubs along the weapon until that shines.</summary>
+    /// <summary>The material polishes the weapon.</summary>
     private IEnumerator LevelUp()
     {
         if (Weapon is not { } weapon || WeaponDefine == null || TargetLevel <= weapon.level)
@@ -125,7 +125,7 @@ public sealed partial class JX_WeaponInfoClass
             yield break;
         }
         KZ_Log.Log("JX_ClientWeaponLevelUp OK");
-        // At once: the player may close the window while the weapon is still being rubbed.
+        // The player may close the window during the animation.
         RefreshCallback?.Invoke(uid);
         stone.SetTicketIcon(item);
         pay.Active = false;
@@ -137,7 +137,7 @@ public sealed partial class JX_WeaponInfoClass
         KZ_MessageClass.Show(ST.s(texts.GetStartID() + IsBetter));
     }
 
-    /// <summary>A second tap waits for what the first one does, and is forgotten.</summary>
+    /// <summary>Ignores further taps until the action is finished.</summary>
     private void Once(IEnumerator action)
     {
         if (!isBusy)

@@ -1,12 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>All about one weapon, and what can be done with it: carry it, make it better, sell it.</summary>
+/// <summary>Everything about a weapon, with buttons to equip, upgrade and sell it.</summary>
 public sealed partial class JX_WeaponInfoClass : Window<JX_WeaponInfoClass>, IWindow
 {
-    /// <summary>From the first of this window's texts on.</summary>
+    /// <summary>The numbers of this window's texts, counted from its first.</summary>
     private const int LevelWord = 78, Improve = 89, Practice = 90, AtItsBest = 91, And = 94, OneIsEnough = 97, IsBetter = 98, SellIt = 99;
 
-    /// <summary>Sparks that tell how lucky a weapon is, by its rolls in percent.</summary>
+    /// <summary>Sparks show how good a weapon's random values are; each stands for this many percent.</summary>
     private const int SparksWorth = 20;
 
     private const float AroundName = 200, LeastRibbon = 520, BelowText = 12, Nearer = 40, Thousand = 1000;
@@ -25,7 +25,7 @@ public sealed partial class JX_WeaponInfoClass : Window<JX_WeaponInfoClass>, IWi
     [Child("Dialog/Ribbon")] private readonly Sprite ribbon = null!;
     [Child("Dialog/WeaponName")] private readonly Text WeaponName = null!;
 
-    /// <summary>Who may get it, and in which hand; nobody when the player only looks.</summary>
+    /// <summary>The character and hand that the weapon is offered to; 0 if the player is only looking.</summary>
     private int CharUID, Slot;
     private KZ_CharData? CharData;
     private JX_WeaponInfoDelegate? RefreshCallback;
@@ -39,7 +39,7 @@ public sealed partial class JX_WeaponInfoClass : Window<JX_WeaponInfoClass>, IWi
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <param name="changed">hears of every weapon that isn't what it was</param>
+    /// <param name="changed">called for each weapon that changes</param>
     public static void Open(int charUID, int slot, int weaponUID, JX_WeaponInfoDelegate? changed) =>
         CreateUI()?.Show(charUID, slot, weaponUID, changed);
 
@@ -60,7 +60,7 @@ public sealed partial class JX_WeaponInfoClass : Window<JX_WeaponInfoClass>, IWi
         SetInfo(weaponUID);
     }
 
-    /// <summary>That page lies over most dialogs.</summary>
+    /// <summary>Moves the window in front of a page that covers most dialogs.</summary>
     public void ComeBefore(Component page) => Node.Z = Math.Min(Node.Z, page.Node.WorldPosition.Z - Nearer);
 
     public void OnBackButtonClick() => DestroyUI();

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>All weapons that the player owns: to look at, or to choose one for somebody's hand.</summary>
+/// <summary>All of the player's weapons, to look at or to choose one for a character.</summary>
 public sealed class JX_WeaponListClass : Component
 {
     [Child] private readonly UIFadeInOut slide = null!;
@@ -14,25 +14,25 @@ public sealed class JX_WeaponListClass : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Who is to have one; null when the player only looks.</summary>
+    /// <summary>The character who gets a weapon; null if the player is only looking.</summary>
     private KZ_CharData? For => CharUID > 0 ? Data.FindCharByUID(CharUID) : null;
 
-    /// <param name="charUID">0: the player only looks</param>
-    /// <param name="slot">the hand, 0 or 1</param>
+    /// <param name="charUID">0 if the player is only looking</param>
+    /// <param name="slot">the hand: 0 or 1</param>
     public void Show(int charUID, int slot)
     {
         (CharUID, Slot) = (charUID, slot);
         Node.Active = true;
         slide.MoveEffect(ScreenCmd.Outside(1100), 0, false);
         list.Area.Value = 0;
-        // What has come or grown since takes its place.
+        // Sorts new and upgraded weapons in.
         Data.WeaponSorting(Data.weaponSortType, force: true);
         BuildList();
     }
 
     public void SortButtonClick() => SortLayer.Show(BuildList);
 
-    /// <summary>Something about this weapon has changed, or it is gone.</summary>
+    /// <summary>Called when a weapon has changed or is gone.</summary>
     public void RefreshButton(int weaponUID) => BuildList();
 
     public void Leave() => slide.MoveEffect(-ScreenCmd.Outside(1100), false);
@@ -45,7 +45,7 @@ public sealed class JX_WeaponListClass : Component
 
     private void BuildList()
     {
-        // One whose design is unknown has nothing to show, but takes its room.
+        // A weapon that isn't in the table can't be shown, but still counts towards the limit.
         shown = [.. Data.weaponData.Where(static weapon => (weapon.weaponDefine ??= JX_WeaponTable.Instance.Find(weapon.ID)) != null)];
         list.Show(shown, Fill, stays: true);
         CountBox.Show(Data.weaponData.Count, Data.playerData.weaponLimit);

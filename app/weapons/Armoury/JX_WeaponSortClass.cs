@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Asks how to sort the weapons. The order holds for all lists of weapons.</summary>
+/// <summary>Chooses how weapons are sorted, in all lists.</summary>
 public sealed class JX_WeaponSortClass : Component
 {
     private static readonly IReadOnlyList<(int Type, string Label)> Orders =
@@ -17,10 +17,10 @@ public sealed class JX_WeaponSortClass : Component
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>The words of an order.</summary>
+    /// <summary>The label of a sort order.</summary>
     public static string LabelOf(int sortType) => "CharSort/" + Orders.FirstOrDefault(order => order.Type == sortType, Orders[0]).Label;
 
-    /// <param name="callback">another order was chosen</param>
+    /// <param name="callback">called when the player chooses another order</param>
     public void Show(Action callback)
     {
         CallBack = callback;
@@ -43,7 +43,7 @@ public sealed class JX_WeaponSortClass : Component
 
     public void OnBackButtonClick()
     {
-        Game.Stage.LetGo(Node);
+        Game.Stage.ShrinkOut(Node);
         Node.Active = false;
     }
 }

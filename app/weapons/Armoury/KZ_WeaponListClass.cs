@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>All weapons, to look at, to make better, and to sell.</summary>
+/// <summary>The screen with all weapons.</summary>
 public sealed class KZ_WeaponListClass : FeatureScreen<KZ_WeaponListClass>, IWindow
 {
     [Child("WeaponMain")] private readonly JX_WeaponListClass WeaponMain = null!;

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The armoury: doors to all that is about weapons, and how much there is to make them better with.</summary>
+/// <summary>The armoury: buttons to everything about weapons, and how much upgrade material the player has.</summary>
 public sealed class KZ_WeaponMenuClass : FeatureScreen<KZ_WeaponMenuClass>, IWindow
 {
     private const float Apart = 0.065f, RowHigh = 80, Around = 34;
@@ -16,7 +16,7 @@ public sealed class KZ_WeaponMenuClass : FeatureScreen<KZ_WeaponMenuClass>, IWin
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>All that levels of weapons are paid with besides money.</summary>
+    /// <summary>All materials that upgrades need.</summary>
     private static IEnumerable<int> Stock => JX_WeaponLevelTable.Instance.dataMap.Values
         .SelectMany(static grade => grade.itemList).Select(static step => step.id).Where(static id => id > 0).Distinct();
 

@@ -2,9 +2,9 @@ using System.Text;
 
 namespace Lanterns.App;
 
-/// <summary>All that is said about a weapon: who can use it, its figures, what it can do.</summary>
+/// <summary>A weapon's description: who can use it, its values and abilities.</summary>
 /// <param name="start">the first number of the texts</param>
-/// <param name="reader">whoever thinks of carrying it: what they don't meet is red</param>
+/// <param name="reader">the character who may get it; conditions that they don't meet are red</param>
 internal sealed class WeaponWords(int start, KZ_CharData? reader)
 {
     private const int Level = 78, BeforeFigures = 79, OnlyFor = 86, ForWhom = 88;
@@ -15,7 +15,7 @@ internal sealed class WeaponWords(int start, KZ_CharData? reader)
 
     private readonly KZ_CharacterDefine? design = reader == null ? null : KZ_CharacterTable.Instance.GetCharDefine(reader.ID);
 
-    /// <param name="atLevel">the level that the player thinks of; what it would add is green</param>
+    /// <param name="atLevel">the chosen level; if it is higher than the current one, new values are green</param>
     public string About(JX_WeaponData weapon, JX_WeaponDefine define, int atLevel)
     {
         var text = new StringBuilder();
@@ -46,7 +46,7 @@ internal sealed class WeaponWords(int start, KZ_CharData? reader)
         return text.Append('\n').Append(Quiet).Append(ST.s(ST.WEAPON_DESC + weapon.ID)).Append(End).ToString();
     }
 
-    /// <summary>What it does in a fight is why one takes it: it has a line of its own, and a colour.</summary>
+    /// <summary>An ability has a coloured line of its own.</summary>
     private static void Tell(StringBuilder text, int ability, string limit) => text.Append(Ability).Append(ST.s(ST.ABILITY_NAME + ability)).Append(End)
         .Append(limit).Append('\n').Append(ST.s(ST.ABILITY_DESC + ability)).Append('\n');
 

@@ -1,14 +1,13 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// The furnace looks, blinks and dreams: its fire shows the shadows of what may come out, and the fire's colour tells how
-/// good that will be.
+/// The furnace's face. Its fire shows silhouettes of the weapons that may come out; the colour of the fire shows their grade.
 /// </summary>
 public sealed class FurnaceFace : Component
 {
     private const float SmallFire = 0.6f, LowFire = -62, LookSeconds = 0.25f, Far = 26, HalfClosed = 0.72f;
 
-    /// <summary>To each side, and how long there and back takes.</summary>
+    /// <summary>How far the silhouettes drift to each side, and how long a cycle takes.</summary>
     private const float Wavers = 6, WaverSeconds = 1.6f;
 
     private const float BlinkSeconds = 0.16f, LeastBetweenBlinks = 2.5f, MostBetweenBlinks = 6;
@@ -26,13 +25,13 @@ public sealed class FurnaceFace : Component
 
     private float sleepy, blink, untilBlink = 1, time;
 
-    /// <summary>The dreams' places, around which they waver.</summary>
+    /// <summary>The silhouettes' positions at rest.</summary>
     private Vector3[] places = [];
 
-    /// <summary>The eyes are gauges: how hot it is, and how good what it dreams of.</summary>
+    /// <summary>The eyes are gauges for the heat and the expected grade.</summary>
     public void Show(int heat, string grade) => (numbers[0].Words, numbers[1].Words) = ($"{heat}", grade);
 
-    /// <summary>Its maker's plate says what counts in full, and how many weapons there is room for.</summary>
+    /// <summary>Shows the highest grade that counts in full, and how many weapons the player has space for.</summary>
     public string ReadPlate()
     {
         const int Room = 2307094, Heat = 2307098;
@@ -42,8 +41,8 @@ public sealed class FurnaceFace : Component
             + string.Format(ST.s(Room), data.weaponData.Count, player.weaponLimit, player.weaponLimitBase + player.weaponLimitMax);
     }
 
-    /// <summary>It has nothing to dream of.</summary>
-    /// <param name="isHungry">and would rather sleep</param>
+    /// <summary>Nothing is chosen yet.</summary>
+    /// <param name="isHungry">some slots are still empty, so it looks sleepy</param>
     public void Rest(bool isHungry)
     {
         sleepy = isHungry ? HalfClosed : 0;
@@ -51,14 +50,14 @@ public sealed class FurnaceFace : Component
         Array.ForEach(dreams, static dream => dream.Active = false);
     }
 
-    /// <summary>Wide awake, and with a fire that can take something.</summary>
+    /// <summary>It is awake while the player chooses the material.</summary>
     public void Eat()
     {
         Rest(isHungry: false);
         Burn(FurnaceFire.For(0), isLow: false);
     }
 
-    /// <param name="weapons">the likeliest first</param>
+    /// <param name="weapons">the most likely first</param>
     public void Dream(int grade, IReadOnlyList<JX_WeaponDefine> weapons)
     {
         sleepy = 0;
@@ -72,14 +71,14 @@ public sealed class FurnaceFace : Component
         }
     }
 
-    /// <summary>Towards what happens, from -1 to 1 across and up.</summary>
+    /// <summary>-1 to 1, to the right and up.</summary>
     public void LookAt(Vector2 way)
     {
         Vector2 place = Vector2.Clamp(way, -Vector2.One, Vector2.One) * Far;
         Array.ForEach(pupils, pupil => Game.Tweens.Move(pupil, new(place, 0), LookSeconds));
     }
 
-    /// <summary>At something on the screen.</summary>
+    /// <summary>Looks at an object on the screen.</summary>
     public void Follow(Node thing)
     {
         Vector3 way = Node.FromWorld(thing.WorldPosition) - pupils[0].Parent!.Position with { X = 0 };

@@ -1,10 +1,12 @@
 namespace Lanterns.App;
 
-/// <summary>The colours of a fire, by the grade of what it makes: weapons in their cells change at the same grades.</summary>
-/// <param name="Shade">what one dreams of in it</param>
+/// <summary>
+/// The colours of the fire, by the grade of the weapon that it makes. In lists, weapons change colour at the same grades.
+/// </summary>
+/// <param name="Shade">the colour of the silhouettes</param>
 public sealed record FurnaceFire(int FromGrade, Color Deep, Color Middle, Color Light, Color Shade)
 {
-    /// <summary>From here on a weapon is a small event, and from here on a large one.</summary>
+    /// <summary>Better weapons have a larger animation from these grades on.</summary>
     public const int Fine = 5, Famed = 8;
 
     private static readonly IReadOnlyList<FurnaceFire> All =

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <content>What the harbour has to agree to.</content>
+/// <content>Requests to the server.</content>
 public sealed partial class JX_SmeltingClass
 {
     public void SmeltWeaponButtonClick()
@@ -28,7 +28,7 @@ public sealed partial class JX_SmeltingClass
         }
     }
 
-    /// <summary>The player can do nothing else until it is over.</summary>
+    /// <summary>Ignores other buttons until the action is finished.</summary>
     private IEnumerator Alone(IEnumerator action)
     {
         isBusy = true;

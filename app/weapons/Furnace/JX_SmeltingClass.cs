@@ -1,21 +1,21 @@
 namespace Lanterns.App;
 
-/// <summary>Three things are served to the furnace, and it makes a weapon of what it dreams then.</summary>
+/// <summary>The furnace, which makes a weapon of three things.</summary>
 public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, IWindow
 {
     public const int MAX_INPUT = 3;
 
-    /// <summary>From the first of this screen's texts on.</summary>
+    /// <summary>The numbers of this screen's texts, counted from its first.</summary>
     private const int Hint = 88, Weight = 89, MoreRoom = 90, NoRoom = 91, HasRoom = 92, Help = 93, Expected = 97;
 
-    /// <summary>From where the furnace comes down, and how it lands.</summary>
+    /// <summary>Where the furnace starts to fall, and how fast.</summary>
     private const float Above = 200, LandSpeed = 1400;
 
     private const float JoltSeconds = 0.18f;
 
     private static readonly Vector2 Squashed = new(1.03f, 0.95f);
 
-    /// <summary>Below this height of the window the words on the furnace would be too small.</summary>
+    /// <summary>In a lower window, the text on the furnace would be too small, so it moves elsewhere.</summary>
     private const float LowWindow = 1700;
 
     [Child] private readonly UITextMeshClass texts = null!;
@@ -41,14 +41,14 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
 
     public static string Layout => "SmeltingLayer";
 
-    /// <summary>What is served, in the order of the cups.</summary>
+    /// <summary>The chosen material, in the order of the slots.</summary>
     public List<int> InputItemList { get; private set; } = [];
 
     public int Grade { get; private set; }
 
     public int GradeOver { get; private set; }
 
-    /// <summary>What lies in the cups would become this good.</summary>
+    /// <summary>The grade that this material would lead to.</summary>
     public int ExpectedGrade { get; private set; }
 
     protected override Action? Back => OnBackButtonClick;
@@ -67,7 +67,7 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
         KZ_TutorialClass.Weapons(1);
     }
 
-    /// <summary>The way back leads to the hangar.</summary>
+    /// <summary>The back button leads to the hangar.</summary>
     public void ShowFromShip()
     {
         Show();
@@ -96,7 +96,7 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
         lowLimit.Active = player.weaponLimitAdd < player.weaponLimitMax;
     }
 
-    /// <summary>Something about this weapon has changed.</summary>
+    /// <summary>Called when a weapon has changed.</summary>
     public void RefreshCallback(int weaponUID) => UpdateSmeltingInfo();
 
     public void SlotButtonClick()
@@ -121,10 +121,10 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
 
     public void ClearSlotButtonClick() => SetItemSlot([]);
 
-    /// <summary>The furnace follows the finger.</summary>
+    /// <summary>The furnace looks at the thing that the player has tapped.</summary>
     public void Watch(Node thing) => furnace.Follow(thing);
 
-    /// <summary>Something is on the table: the furnace begins to dream of it.</summary>
+    /// <summary>Sets the material, and shows what may come of it.</summary>
     public void SetItemSlot(IEnumerable<int> inputItem)
     {
         InputItemList = [.. inputItem];
@@ -160,7 +160,7 @@ public sealed partial class JX_SmeltingClass : FeatureScreen<JX_SmeltingClass>, 
         StartTask(Land());
     }
 
-    /// <summary>It is heavy.</summary>
+    /// <summary>The furnace lands with a jolt.</summary>
     private IEnumerator Land()
     {
         yield return new Func<bool>(InfoLayer.IsMoveEnd);

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What there is for the furnace, which looks on over the edge of the paper.</summary>
+/// <summary>Chooses the material for the furnace.</summary>
 public sealed class JX_SmeltingItemListClass : Window<JX_SmeltingItemListClass>, IWindow
 {
     private const int TooFew = 2307095;
@@ -20,7 +20,7 @@ public sealed class JX_SmeltingItemListClass : Window<JX_SmeltingItemListClass>,
 
     public static string Layout => "SmeltingItemListLayer";
 
-    /// <summary>What the player has chosen so far: the screen hears of it only with the last button.</summary>
+    /// <summary>The screen only gets this when the player confirms.</summary>
     public List<int> InputItem { get; } = [];
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
@@ -48,10 +48,10 @@ public sealed class JX_SmeltingItemListClass : Window<JX_SmeltingItemListClass>,
         MainObject?.OnBackButtonClick();
     }
 
-    /// <summary>The button below is still grey.</summary>
+    /// <summary>Called when the disabled button is tapped.</summary>
     public void SayTooFew() => KZ_MessageClass.Show(string.Format(ST.s(TooFew), InputItem.Count));
 
-    /// <summary>One more of it; once there is no more, or no room, none at all.</summary>
+    /// <summary>Adds one. If there are no more, or no free slots, removes all of this kind.</summary>
     public void Toggle(int item)
     {
         if (InputItem.Count(id => id == item) < Data.GetExGachaTicketData(item).count && InputItem.Count < JX_SmeltingClass.MAX_INPUT)

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>The furnace eats three things, and spits out a weapon. The better that is, the more it is moved.</summary>
+/// <summary>The animation in which the furnace makes a weapon. It is longer for good ones.</summary>
 public sealed class SmeltingFilm : Component
 {
     private const float AroundName = 200, LeastRibbon = 530, Afterwards = 1;
@@ -17,7 +17,7 @@ public sealed class SmeltingFilm : Component
     [Child("Name/Star")] private readonly Sprite star = null!;
     [Child("Name/Grade")] private readonly Text gradeText = null!;
 
-    /// <summary>Ends a moment after the weapon has been seen; that then stays in sight.</summary>
+    /// <summary>Ends shortly after the weapon appears. The weapon stays visible.</summary>
     public IEnumerator Play(int heat, IReadOnlyList<int> meal, JX_WeaponData made)
     {
         int grade = made.weaponDefine?.grade ?? 1;

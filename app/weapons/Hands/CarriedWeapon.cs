@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>One of somebody's two hands: the weapon in it, a plus, or a lock until they trust the player.</summary>
+/// <summary>A character's hand: a weapon, a plus, or a lock if the second hand isn't open yet.</summary>
 public sealed class CarriedWeapon : Component
 {
-    /// <summary>How many figures have room, and how high the name stands over them, and over the bar of trust.</summary>
+    /// <summary>How many values fit, and the position of the name above them, or above the trust bar.</summary>
     private const int MostFigures = 3, WithFigures = 52, WithBar = 28;
 
     [Child("ButtonGraphic/Cell")] private readonly JX_WeaponButtonClass cell = null!;
@@ -20,7 +20,7 @@ public sealed class CarriedWeapon : Component
     public static bool IsOpen(KZ_CharData character, int slot) =>
         slot == 0 || JX_CharHeartSettingTable.Instance.GetHeartLevel(Data.HeartOf(character.ID)) >= 1;
 
-    /// <summary>How far the player is on the way to that, in percent.</summary>
+    /// <summary>The progress towards the second hand, in percent.</summary>
     public static int TrustOf(KZ_CharData character)
     {
         JX_CharHeartSettingTable table = JX_CharHeartSettingTable.Instance;
@@ -28,7 +28,7 @@ public sealed class CarriedWeapon : Component
         return need <= 0 ? 1 : (Data.HeartOf(character.ID) - table.GetExp(0)) * 100 / need;
     }
 
-    /// <param name="texts">the first of the screen's texts; 0 where there is no room for words</param>
+    /// <param name="texts">the first of the screen's texts; 0 if there is no space for them</param>
     public void Show(KZ_CharData character, int slot, int texts = 0)
     {
         const int FreeHand = 80, Trust = 91;

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>Arms the crew: first who, then which hand, then what.</summary>
+/// <summary>Equips characters: choose the character, the hand, then the weapon.</summary>
 public sealed class JX_CharEquipClass : FeatureScreen<JX_CharEquipClass>, IWindow
 {
-    /// <summary>How far apart the hands come in, and how long what weapons give runs to its new sum.</summary>
+    /// <summary>The delay between the hands' animations, and how long the values take to count up.</summary>
     private const float Apart = 0.05f, RunSeconds = 0.5f;
 
     [Child] private readonly UITextMeshClass texts = null!;
@@ -116,7 +116,7 @@ public sealed class JX_CharEquipClass : FeatureScreen<JX_CharEquipClass>, IWindo
         ShowSelf(chosen);
     }
 
-    /// <summary>Back from the weapons: the hands show what was given meanwhile.</summary>
+    /// <summary>Called when the list of weapons closes.</summary>
     private void WeaponListCallback()
     {
         WeaponMain.Node.Active = false;
@@ -178,7 +178,7 @@ public sealed class JX_CharEquipClass : FeatureScreen<JX_CharEquipClass>, IWindo
         });
     }
 
-    /// <summary>What all weapons of somebody give them.</summary>
+    /// <summary>The sum of what a character's weapons add.</summary>
     private static int[] Sum(KZ_CharData character)
     {
         KZ_LevelStat[] all = [.. character.weaponSlot.Select(Data.GetWeaponData).OfType<JX_WeaponData>().Select(weapon => weapon.GetFinishStat(character))];

@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>What somebody carries, on the page about them. A touch tells about the weapon.</summary>
+/// <summary>The weapons on a character's page. A tap opens the weapon.</summary>
 public sealed class JX_CharStatusEquipClass : Component, ICharacterPart
 {
     private const int MoreTrust = 2307292;
@@ -11,7 +11,7 @@ public sealed class JX_CharStatusEquipClass : Component, ICharacterPart
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>Tells how far somebody is from taking a second weapon.</summary>
+    /// <summary>Shows the progress towards the second hand.</summary>
     public static void AskForTrust(KZ_CharData character) => KZ_MessageClass.Show(
         string.Format(ST.s(MoreTrust), ST.s(ST.CHAR_NAME + character.ID), CarriedWeapon.TrustOf(character)));
 

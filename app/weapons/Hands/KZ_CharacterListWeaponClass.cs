@@ -1,6 +1,6 @@
 namespace Lanterns.App;
 
-/// <summary>Everybody aboard: who is to carry a weapon?</summary>
+/// <summary>Chooses the character who gets a weapon.</summary>
 public sealed class KZ_CharacterListWeaponClass : KZ_CharacterListBaseClass<KZ_CharacterListWeaponClass>, IWindow
 {
     public static string Layout => "CharListWeapon";

@@ -3,8 +3,8 @@ using Lanterns.Content.Painting;
 
 namespace Lanterns.Content.Events;
 
-/// <summary>Feasts and hunts: their places, and the pictures that change while they last.</summary>
-internal sealed class EventsArt() : RoomArt("events")
+/// <summary>The art of feasts and hunts: backgrounds, and pictures that change during the event.</summary>
+internal sealed class EventsArt() : FeatureArt("events")
 {
     public override IEnumerable<PlaceRecipe> Places =>
     [

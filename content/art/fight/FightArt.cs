@@ -7,7 +7,7 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Fight;
 
 /// <summary>Effects of blows, and the signs around a fighter. White parts are tinted by the game.</summary>
-internal sealed class FightArt() : RoomArt("fight")
+internal sealed class FightArt() : FeatureArt("fight")
 {
     /// <summary>The pages that explain fighting are shown before the first download.</summary>
     protected override bool Ships => true;

@@ -3,7 +3,7 @@ using Lanterns.Content.Painting;
 namespace Lanterns.Content.Forge;
 
 /// <summary>The furnace, its room, and the materials that it eats. <see cref="Painting.WeaponBook"/> draws the weapons.</summary>
-internal sealed class ForgeArt() : RoomArt("forge")
+internal sealed class ForgeArt() : FeatureArt("forge")
 {
     public override IEnumerable<PlaceRecipe> Places => [new("Place/Forge", "forge", ForgeRoom.Make)];
 

@@ -9,7 +9,7 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Guide;
 
 /// <summary>The pictures of the guide: darkness with a lit gap, and a match.</summary>
-internal sealed class GuideArt() : RoomArt("guide")
+internal sealed class GuideArt() : FeatureArt("guide")
 {
     /// <summary>
     /// From the light's edge to that of its picture. <c>LitPlace</c> covers everything around it with the same dark colour.

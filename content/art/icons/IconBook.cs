@@ -11,23 +11,23 @@ internal sealed record Icon(string Name, Action<Painter> Draw, string? Label = n
 
 internal sealed record IconSet(string Name, string Title, params Icon[] Icons);
 
-/// <summary>All icons by name, including those of each <see cref="RoomArt"/>.</summary>
+/// <summary>All icons by name, including those of each <see cref="FeatureArt"/>.</summary>
 internal static class IconBook
 {
     public static readonly IconSet[] Sets =
     [
-        RoomIcons.Set, GoodsIcons.Set, ControlIcons.Set, ElementIcons.Set, TypeIcons.Set, RaceIcons.Set, StateIcons.Set,
+        ScreenIcons.Set, GoodsIcons.Set, ControlIcons.Set, ElementIcons.Set, TypeIcons.Set, RaceIcons.Set, StateIcons.Set,
         ItemIcons.Set, WeaponIcons.Set, TicketIcons.Set, PrizeIcons.Set, BattleIcons.Set,
-        .. from room in RoomArt.All
-           let icons = room.SharedIcons.Concat(room.Icons).ToArray()
+        .. from feature in FeatureArt.All
+           let icons = feature.SharedIcons.Concat(feature.Icons).ToArray()
            where icons.Length > 0
-           select new IconSet(room.Folder, Path.GetFileName(room.Folder), icons),
+           select new IconSet(feature.Folder, Path.GetFileName(feature.Folder), icons),
     ];
 
     private static readonly Dictionary<string, Icon> byName = Sets.SelectMany(s => s.Icons).ToDictionary(i => i.Name);
 
-    /// <summary>All icons except those that only one room shows.</summary>
-    public static IEnumerable<Icon> Shared => byName.Values.ExceptBy(RoomArt.All.SelectMany(room => room.Icons).Select(i => i.Name), i => i.Name);
+    /// <summary>All icons except those that only one feature shows.</summary>
+    public static IEnumerable<Icon> Shared => byName.Values.ExceptBy(FeatureArt.All.SelectMany(feature => feature.Icons).Select(i => i.Name), i => i.Name);
 
     public static int Count => byName.Count;
 

@@ -14,9 +14,9 @@ internal static class PrizeIcons
 
     public static readonly IconSet Set = new("prizes", "Prizes",
         new("crown-1", RankCrowns.First, "first"), new("crown-2", RankCrowns.Second, "second"), new("crown-3", RankCrowns.Third, "third"),
-        new("present-1", p => RoomIcons.Present(p, Rgb(0xE8594A), Gold, Gold), "best present"),
-        new("present-2", p => RoomIcons.Present(p, Violet, Cream, Pink), "rank present"),
-        new("present-3", p => RoomIcons.Present(p, Rgb(0x5FA86A), Parchment, Coral), "group present"),
+        new("present-1", p => ScreenIcons.Present(p, Rgb(0xE8594A), Gold, Gold), "best present"),
+        new("present-2", p => ScreenIcons.Present(p, Violet, Cream, Pink), "rank present"),
+        new("present-3", p => ScreenIcons.Present(p, Rgb(0x5FA86A), Parchment, Coral), "group present"),
         new("friend-point", FriendPoint, "friend point"), new("star-copper", p => GoodsIcons.FullStar(p, Copper)),
         new("star-silver", p => GoodsIcons.FullStar(p, Silver)), new("star-gold", p => GoodsIcons.FullStar(p, Gold)),
         new("star-royal", RoyalStar),

@@ -7,8 +7,8 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Kit;
 
 /// <summary>
-/// The parts of the interface that several screens use, by the names in the layouts. Parts for a single room belong to its <see
-/// cref="RoomArt"/>. Parts are drawn as small as their corners allow; the slice says how far these reach in.
+/// The parts of the interface that several screens use, by the names in the layouts. Parts of a single feature belong to its <see
+/// cref="FeatureArt"/>. Parts are drawn as small as their corners allow; the slice says how far these reach in.
 /// </summary>
 internal static partial class PartBook
 {

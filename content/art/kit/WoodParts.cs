@@ -40,7 +40,7 @@ internal static class WoodParts
         p.Fill(Block(x, y - 3, width, 8), Gradient.Down(y - 3, y + 5, Rgb(0xFFE29A), Rgb(0xE0A03A)));
     }
 
-    /// <summary>The tile of the current room: paper in a gold frame.</summary>
+    /// <summary>The tile of the current screen: paper in a gold frame.</summary>
     public static void CurrentTray(this Painter p, Box box)
     {
         p.Plate(box, Gold);

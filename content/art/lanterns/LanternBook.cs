@@ -30,7 +30,7 @@ internal static class LanternBook
         new("Gacha/Comet", 1100, 610, p => p.Comet(880, 420)),
     ];
 
-    /// <summary>The pictures on the tabs of all drawings, delivered by the event server.</summary>
+    /// <summary>The pictures on the tabs of all draws, delivered by the event server.</summary>
     public static FlatPicture[] Tabs =>
     [
         Tab("star", Rgb(0xF0764E), Emblems.GuidingStar, Rgb(0xFFF3C4)), Tab("heart", Rgb(0xF08AA8), Emblems.Heart, Rgb(0xFFF3EC)),

@@ -24,7 +24,7 @@ internal static class OpenSkies
             p.HangingLantern(-380, 300, 38, -4);
         }, Bob: 14, Stay: 1));
 
-    /// <summary>The sky behind the drawing of lanterns: stars above, clouds below, nothing in the middle.</summary>
+    /// <summary>The sky behind draws: stars above, clouds below, nothing in the middle.</summary>
     public static Place Quiet(float height) => new(height,
         new("sky", 0, 0, p =>
         {

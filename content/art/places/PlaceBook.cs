@@ -34,7 +34,7 @@ internal static class PlaceBook
         // behind a character
         .. Element.All.Select(element => Screen($"CharBG/Gamebg_ele-{element.Name}", element.Name, height => ElementSkies.Make(height, element))),
 
-        // behind the choice of quests: the two worlds, and the map of a chapter; the third is for drawing lanterns
+        // behind the choice of quests: the two worlds, and the map of a chapter; the third is for draws
         Screen("BattleUI/Quest_Bg1", "voyage", OpenSkies.Loading), Screen("BattleUI/Quest_Bg2", "events", OpenSkies.Festival),
         Screen("BattleUI/Quest_Bg3", "lanterns", OpenSkies.Quiet), Screen("BattleUI/MapA_bg", "behind maps", OpenSkies.Night),
         Screen("Other/npcbg1", "workshop", Workshop.Make),

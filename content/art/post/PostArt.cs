@@ -9,7 +9,7 @@ namespace Lanterns.Content.Post;
 /// <summary>
 /// Pictures for friends and letters: letters are folded into gulls, friends are shown on stamps, and each has a ship.
 /// </summary>
-internal sealed class PostArt() : RoomArt("post")
+internal sealed class PostArt() : FeatureArt("post")
 {
     public override IEnumerable<Part> Parts =>
     [

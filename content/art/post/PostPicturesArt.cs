@@ -6,7 +6,7 @@ namespace Lanterns.Content.Post;
 /// <summary>
 /// Large pictures of single pages. They are in a collection of their own, so that the list of friends doesn't wait for them.
 /// </summary>
-internal sealed class PostPicturesArt() : RoomArt("post")
+internal sealed class PostPicturesArt() : FeatureArt("post")
 {
     public override string Collection => "Kit/PostPicturesSpriteCollection";
 

@@ -5,7 +5,7 @@ using static Lanterns.Content.Painting.Colour;
 namespace Lanterns.Content.Ships;
 
 /// <summary>The player's ship in pieces, its rooms, and the place where it lies in the evening.</summary>
-internal sealed class ShipArt() : RoomArt("ship")
+internal sealed class ShipArt() : FeatureArt("ship")
 {
     private static readonly Element?[] Elements = [null, .. Element.All];
     private static readonly OwnShip[] Fleet = [.. Elements.SelectMany(element => Enumerable.Range(1, 4).Select(rank => new OwnShip(element, rank)))];

@@ -6,7 +6,7 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.ShipFight;
 
 /// <summary>Everything for fights between ships: enemies, skies, shots and lights.</summary>
-internal sealed class ShipFightArt() : RoomArt("shipfight")
+internal sealed class ShipFightArt() : FeatureArt("shipfight")
 {
     private static readonly Element?[] Elements = [null, .. Element.All];
 

@@ -8,7 +8,7 @@ using Curve = Lanterns.Content.Figures.Curve;
 
 namespace Lanterns.Content.ShipFight;
 
-/// <summary>Wild animals between the islands, which take a ship for food or for family.</summary>
+/// <summary>Wild animals between the islands, which mistake a ship for food or for family.</summary>
 internal static class SkyBeasts
 {
     /// <summary>Eats lanterns, which shine through its belly.</summary>

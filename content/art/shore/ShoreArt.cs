@@ -9,7 +9,7 @@ using static Lanterns.Content.Painting.Shapes;
 namespace Lanterns.Content.Shore;
 
 /// <summary>Pictures for shore leave: friends are shown on stamps, and write postcards.</summary>
-internal sealed class ShoreArt() : RoomArt("shore")
+internal sealed class ShoreArt() : FeatureArt("shore")
 {
     public override IEnumerable<Part> Parts =>
     [

@@ -6,7 +6,7 @@ namespace Lanterns.Content.Voyages;
 /// <summary>
 /// Charts, their stations and the lamps along the route. Each exists in colour, and in ink for players who haven't been there.
 /// </summary>
-internal sealed class VoyagesArt() : RoomArt("voyages")
+internal sealed class VoyagesArt() : FeatureArt("voyages")
 {
     public override IEnumerable<Part> Parts =>
     [

@@ -1,21 +1,21 @@
 namespace Lanterns.Logic;
 
-// Who fights: the player's ship as the account has it, and an enemy as the table has it.
+// The two ships: the player's from the account, and an enemy from the table.
 public sealed partial class AirshipFight
 {
-    /// <summary>The slot of what her captain brings.</summary>
+    /// <summary>The slot of the captain's skill.</summary>
     private const int CaptainSlot = 4;
 
-    /// <summary>Who is shown when the player uses a skill; 0: nobody.</summary>
+    /// <summary>The character who appears when the player uses a skill; 0 for nobody.</summary>
     public int CutinCharID { get; private set; }
 
-    /// <summary>What the ship looks like and does, by her element. None when the tables lack it.</summary>
+    /// <summary>The ship's form for its element; null if the tables don't have it.</summary>
     public KZ_AirShipActionDefine? Form { get; private set; }
 
-    /// <summary>Somebody has a skill to bring as her captain.</summary>
+    /// <summary>Whether the ship's captain has a skill.</summary>
     public bool haveCharSkill => Airship.GetSkill(CaptainSlot) != null;
 
-    /// <summary>Takes the ship with her crew, and with the life that is left from the last fight of this voyage.</summary>
+    /// <summary>Sets the player's ship, with the life that the voyage's last fight left it.</summary>
     public void SetAirship(KZ_AirShipData ship)
     {
         Airship.SetStat(AirshipStrength.OfDevices + AirshipStrength.OfCrews);
@@ -43,7 +43,7 @@ public sealed partial class AirshipFight
             KZ_AirShipDefine.Instance.FindExpDefineIndexByExp(ship.shipSkillExp.GetValueOrDefault(skill.id));
     }
 
-    /// <param name="rate">what its life, attack, defence and healing are multiplied by; those left out stay</param>
+    /// <param name="rate">factors for life, attack, defence and healing; those that are missing count as 1</param>
     public void SetEnemy(KZ_AirShipEnemyDefine enemy, IReadOnlyList<float>? rate = null)
     {
         Enemy.SetStat(new()
@@ -79,7 +79,7 @@ public sealed partial class AirshipFight
         }
     }
 
-    /// <summary>This fight was broken off: its enemy has what was left of it, and so has the clock.</summary>
+    /// <summary>Continues an interrupted fight.</summary>
     public void GoOn(int enemyLife, float seconds) =>
         (Enemy.curHP, TimeCount) = (Math.Min(enemyLife, Enemy.curHP), Math.Min(seconds, TimeCount));
 

@@ -1,21 +1,21 @@
 namespace Lanterns.Logic;
 
 /// <summary>
-/// A fight between two ships, without a picture. It knows no chance and goes by steps of one length: the same ships and the same
-/// touches bring the same fight.
+/// The rules of a fight between two ships. It uses fixed steps and no random numbers, so the same ships and taps always lead to the same
+/// result.
 /// </summary>
 public sealed partial class AirshipFight
 {
-    /// <summary>What a step is, in seconds. Whoever shows a fight calls <see cref="Step"/> in each fixed step of the game.</summary>
+    /// <summary>The length of a step, in seconds. Call <see cref="Step"/> in each fixed step of the game.</summary>
     public const float StepSeconds = 0.02f;
 
-    /// <summary>How long a captain is shown before the skill comes, and how long it takes without one.</summary>
+    /// <summary>How long the game pauses before a skill, with and without a captain to show.</summary>
     public const float CutInSeconds = 1.1f, ShortCutInSeconds = 0.7f;
 
-    /// <summary>An announced skill comes after this long, and the dark goes after this long.</summary>
+    /// <summary>How long an announcement lasts before the skill starts, and until the sky is bright again.</summary>
     public const float AnnouncedSeconds = 1, DarkSeconds = 1.5f;
 
-    /// <summary>What is in the air when a fight ends may still decide it.</summary>
+    /// <summary>Shots that are in the air when the fight ends may still decide it.</summary>
     public const float LastSeconds = 1.5f;
 
     private readonly Stack<AirshipShot> spare = [];
@@ -27,29 +27,29 @@ public sealed partial class AirshipFight
         Enemy = new(this, -1) { isAuto = true };
     }
 
-    /// <summary>The player's.</summary>
+    /// <summary>The player's ship.</summary>
     public KZ_AirshipBattleAIClass Airship { get; }
 
     public KZ_AirshipBattleAIClass Enemy { get; }
 
-    /// <summary>Whoever shows it.</summary>
+    /// <summary>What displays the fight; null if nobody watches.</summary>
     public IAirshipLook? Look { get; set; }
 
-    /// <summary>Gets a line for whatever happens.</summary>
+    /// <summary>Gets a line of text for each event.</summary>
     public Action<string>? Tell { get; set; }
 
-    /// <summary>Seconds that are left. They stand still during scenes.</summary>
+    /// <summary>The remaining seconds. Scenes pause them.</summary>
     public float TimeCount { get; private set; } = 90;
 
-    /// <summary>Both ships do what they can; false before it begins and when it is decided.</summary>
+    /// <summary>Both ships can act: the fight has started, and isn't decided yet.</summary>
     public bool IsOn { get; private set; }
 
-    /// <summary>Nothing changes any more.</summary>
+    /// <summary>The last shots have landed.</summary>
     public bool IsOver { get; private set; }
 
     public bool IsWon { get; private set; }
 
-    /// <summary>Ships wait for each of these.</summary>
+    /// <summary>Each scene pauses both ships.</summary>
     public List<AirshipScene> Scenes { get; } = [];
 
     public bool IsPaused => Scenes.Count > 0;
@@ -64,8 +64,8 @@ public sealed partial class AirshipFight
         IsOn = true;
     }
 
-    /// <summary>The player touches a skill, 1 to 4.</summary>
-    /// <returns>false when it isn't ready, or comes already</returns>
+    /// <summary>The player uses a skill, from 1 to 4.</summary>
+    /// <returns>false if it isn't ready, or has already been chosen</returns>
     public bool Press(int slot)
     {
         if (!IsOn || Airship.SlotSkillCharging(slot) < 1 || Airship.GetSkill(slot) is not { } skill
@@ -112,7 +112,7 @@ public sealed partial class AirshipFight
     internal void Announce(KZ_AirshipBattleAIClass ship, KZ_AirShipSkillDefine skill, int level) =>
         Open(new() { Kind = AirshipSceneKind.Announced, Ship = ship, Skill = skill, Level = level, Next = AnnouncedSeconds });
 
-    /// <summary>A great skill: both ships stand still until it is over.</summary>
+    /// <summary>Performs a skill that pauses the fight.</summary>
     internal void Perform(KZ_AirshipBattleAIClass ship, KZ_AirShipSkillDefine skill, int value)
     {
         var scene = new AirshipScene
@@ -166,7 +166,7 @@ public sealed partial class AirshipFight
                 {
                     Scenes.Remove(scene);
                     i--;
-                    // Only now, or the ship would still wait for it.
+                    // This must come after the scene is removed, or the ship would still be paused.
                     if (scene.Kind == AirshipSceneKind.CutIn)
                     {
                         Airship.FireSlot(scene.Skill.slot);
@@ -177,7 +177,7 @@ public sealed partial class AirshipFight
         }
     }
 
-    /// <returns>false at its end</returns>
+    /// <returns>false if the scene has ended</returns>
     private bool GoOn(AirshipScene scene)
     {
         switch (scene.Kind, scene.Stage)

@@ -2,17 +2,17 @@ namespace Lanterns.Logic;
 
 public enum AirshipSceneKind
 {
-    /// <summary>The player's captain shows up, and then the skill comes.</summary>
+    /// <summary>Shows the player's captain before a skill.</summary>
     CutIn,
 
-    /// <summary>The sky goes dark: the enemy's skill is coming.</summary>
+    /// <summary>The sky turns dark before an enemy's charged skill.</summary>
     Announced,
 
-    /// <summary>A great skill, while both ships stand still.</summary>
+    /// <summary>A skill that pauses both ships.</summary>
     Skill,
 }
 
-/// <summary>Something that both ships wait for. Each holds its own pause, which ends with it at the latest.</summary>
+/// <summary>Something that pauses both ships. The pause ends with the scene at the latest.</summary>
 public sealed class AirshipScene
 {
     public AirshipSceneKind Kind { get; internal set; }
@@ -21,19 +21,18 @@ public sealed class AirshipScene
 
     public KZ_AirShipSkillDefine Skill { get; internal set; } = null!;
 
-    /// <summary>Seconds since it began.</summary>
     public float Time { get; internal set; }
 
     internal int Level { get; set; }
 
-    /// <summary>Of a great skill: what each hit takes, how many are to come, and the target's life when it began.</summary>
+    /// <summary>For a skill: the damage of each hit, the remaining hits, and the target's life at the start.</summary>
     internal int Value { get; set; }
 
     internal int Hits { get; set; }
 
     internal int LifeBefore { get; set; }
 
-    /// <summary>When something happens next, in its own time, and how much of its pause is left then.</summary>
+    /// <summary>When the next event is due, in the scene's own time, and the rest of its pause after that.</summary>
     internal float Next { get; set; }
 
     internal float Rest { get; set; }

@@ -1,25 +1,25 @@
 namespace Lanterns.Logic;
 
-/// <summary>On its way from one ship to the other.</summary>
+/// <summary>A shot on its way to the other ship.</summary>
 public sealed class AirshipShot
 {
     public KZ_AirshipBattleAIClass From { get; private set; } = null!;
 
     public KZ_AirShipSkillDefine Skill { get; private set; } = null!;
 
-    /// <summary>What it takes before the other ship's defence.</summary>
+    /// <summary>The damage before the target's defence.</summary>
     public int Value { get; private set; }
 
-    /// <summary>Seconds until it leaves.</summary>
+    /// <summary>The seconds until it is fired.</summary>
     public float Delay { get; private set; }
 
-    /// <summary>Seconds that it still flies.</summary>
+    /// <summary>The remaining seconds of its flight.</summary>
     public float Left { get; private set; }
 
-    /// <summary>How much of its way lies behind it, from 0 to 1.</summary>
+    /// <summary>From 0 to 1.</summary>
     public float Progress => Skill.hitMoveTime > 0 ? Math.Clamp(1 - (Left / Skill.hitMoveTime), 0, 1) : 1;
 
-    /// <summary>Most wait while a scene is shown. Those of great skills are the scene.</summary>
+    /// <summary>Scenes pause all shots except those of the skill that is shown.</summary>
     private bool Goes => Skill.pauseTime > 0 || From.isReady;
 
     private bool Flies => Skill.hitMove is not (AIRSHIP_SKILL_HIT_TYPE.OFFSET or AIRSHIP_SKILL_HIT_TYPE.OFFSET_RAMDON);
@@ -30,7 +30,7 @@ public sealed class AirshipShot
         Left = Flies ? skill.hitMoveTime : 0;
     }
 
-    /// <returns>it is there</returns>
+    /// <returns>true if it has landed</returns>
     internal bool Step(float seconds)
     {
         if (Goes)

@@ -1,24 +1,24 @@
 namespace Lanterns.Logic;
 
-// What a ship does with its skills, and what they leave behind.
+// A ship's skills, and their lasting effects.
 public sealed partial class KZ_AirshipBattleAIClass
 {
-    /// <summary>Skills in higher slots aren't used by themselves.</summary>
+    /// <summary>Skills in higher slots aren't used automatically.</summary>
     private const int LastSlot = 4;
 
-    /// <summary>Between hits that would all come at once.</summary>
+    /// <summary>The shortest time between two hits.</summary>
     private const float ShortestInterval = 0.1f;
 
-    /// <summary>How much of its strength the skill of this slot has gathered; at 1 it is ready.</summary>
+    /// <summary>How far the skill in this slot is charged; at 1 it is ready.</summary>
     public float SlotSkillCharging(int slot) =>
         FindSlot(slot) is { define.coolDown: > 0 } skill ? 1 - (skill.cooldown / skill.define.coolDown) : 0;
 
     public KZ_AirShipSkillDefine? GetSkill(int slot) => FindSlot(slot)?.define;
 
-    /// <returns>false when it isn't ready</returns>
+    /// <returns>false if it isn't ready</returns>
     public bool SlotSkillButtonClick(int slot) => isReady && FireSlot(slot);
 
-    /// <summary>Whatever it gathers strength for won't come.</summary>
+    /// <summary>Interrupts a skill that is being charged.</summary>
     public void BreakCharge()
     {
         for (int i = ModifyList.Count - 1; i >= 0; i--)
@@ -36,7 +36,7 @@ public sealed partial class KZ_AirshipBattleAIClass
         ValiFinalStat();
     }
 
-    /// <summary>The signs of all that skills have left on it.</summary>
+    /// <summary>The icons of all active effects.</summary>
     public void GetButIcon(List<string> icons)
     {
         foreach (KZ_AirshipSkillBaseModify modify in ModifyList)
@@ -75,7 +75,7 @@ public sealed partial class KZ_AirshipBattleAIClass
         }
     }
 
-    /// <summary>What the skill does, once. A great skill does it again for each of its hits.</summary>
+    /// <summary>Applies a skill once. Skills that pause the fight repeat this for each hit.</summary>
     internal void ProcessSkillType(KZ_AirShipSkillDefine skill, int value, bool firstHit)
     {
         if (firstHit)
@@ -115,7 +115,7 @@ public sealed partial class KZ_AirshipBattleAIClass
         }
     }
 
-    /// <summary>Fires it whether or not a scene still holds the ships.</summary>
+    /// <summary>Uses the skill even if a scene pauses the ships.</summary>
     internal bool FireSlot(int slot)
     {
         if (FindSlot(slot) is not { cooldown: <= 0 } skill)
@@ -137,7 +137,7 @@ public sealed partial class KZ_AirshipBattleAIClass
 
     private static float IntervalOf(KZ_AirShipSkillDefine skill) => skill.hitTime > 0 ? skill.hitTime : ShortestInterval;
 
-    /// <summary>How long its hits go on.</summary>
+    /// <summary>How long its hits last.</summary>
     private static float LengthOf(KZ_AirShipSkillDefine skill) => skill.time > 0 ? skill.time : IntervalOf(skill) * skill.hit;
 
     private KZ_AirshipSkillStat? FindSlot(int slot)
@@ -152,7 +152,7 @@ public sealed partial class KZ_AirshipBattleAIClass
         return null;
     }
 
-    /// <summary>A level beyond the last row counts as the last.</summary>
+    /// <summary>Levels beyond the last row count as the last one.</summary>
     private int ValueOf(KZ_AirShipSkillDefine skill, int level)
     {
         if (skill.rate.Count == 0)
@@ -180,7 +180,7 @@ public sealed partial class KZ_AirshipBattleAIClass
         fight.Look?.Heal(this, skill, value);
     }
 
-    /// <summary>An enemy uses one skill a step; the player's wait for a touch.</summary>
+    /// <summary>Enemies use at most one skill in each step. The player's skills wait for a tap.</summary>
     private void UpdateSkill(float seconds)
     {
         bool hasFired = false;
@@ -212,7 +212,7 @@ public sealed partial class KZ_AirshipBattleAIClass
     {
         int charged = 0;
         bool hasEnded = false;
-        // What is added on the way has its turn in the next step.
+        // Effects that are added during this loop start in the next step.
         int count = ModifyList.Count;
         for (int i = 0; i < count; i++)
         {
@@ -244,7 +244,7 @@ public sealed partial class KZ_AirshipBattleAIClass
         }
     }
 
-    /// <summary>The further hits of an attack, or of healing.</summary>
+    /// <summary>Repeats an attack or healing when its next hit is due.</summary>
     private void Repeat(KZ_AirshipSkillBaseModify modify, float before)
     {
         KZ_AirShipSkillDefine skill = modify.define;

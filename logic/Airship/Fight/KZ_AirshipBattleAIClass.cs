@@ -1,17 +1,17 @@
 namespace Lanterns.Logic;
 
-/// <summary>One of the two ships in a fight: what it is worth, what it does by itself, and what it takes.</summary>
+/// <summary>One of the two ships in a fight: its stats, its skills, and the damage that it takes.</summary>
 public sealed partial class KZ_AirshipBattleAIClass(AirshipFight fight, int shipType)
 {
-    /// <summary>With so much defence a blow takes half.</summary>
+    /// <summary>At this defence, damage is halved.</summary>
     public const float DEF_BASE = 20000;
 
-    /// <summary>However much defence it has lost, no blow is more than ten times as hard.</summary>
+    /// <summary>Reduced defence can at most multiply damage by ten.</summary>
     private const float LeastGuard = 0.1f;
 
     private const float Weak = 0.7f, Strong = 1.3f, Same = 0.85f;
 
-    /// <summary>By the blow's element, then by the ship's. Where nothing stands nothing changes.</summary>
+    /// <summary>The factor for damage, by the element of the attack and of the target.</summary>
     private static readonly float[,] Elements =
     {
         { 1, 1, 1, 1, 1, 1 },
@@ -22,35 +22,35 @@ public sealed partial class KZ_AirshipBattleAIClass(AirshipFight fight, int ship
         { 1, 1, 1, 1, Strong, Same },
     };
 
-    /// <summary>What it is worth, and what with everything that strengthens or weakens it now.</summary>
+    /// <summary>Its stats, without and with all active effects.</summary>
     public KZ_LevelStat Stat;
     public KZ_LevelStat StatFinal;
     public int curHP;
 
-    /// <summary>What it is weak and strong against; 0: none.</summary>
+    /// <summary>The elements that it is weak and strong against; 0 if there is none.</summary>
     public int Element;
 
-    /// <summary>Seconds until its next action.</summary>
+    /// <summary>The seconds until its next action.</summary>
     public float CoolDown;
 
-    /// <summary>The place of the last one.</summary>
+    /// <summary>The index of its last action.</summary>
     public int Action = -1;
 
-    /// <summary>It uses its skills by itself.</summary>
+    /// <summary>It uses its skills automatically.</summary>
     public bool isAuto;
 
-    /// <summary>1 is the player's, -1 the enemy's.</summary>
+    /// <summary>1 for the player's ship, -1 for the enemy's.</summary>
     public int ShipType { get; } = shipType;
 
-    /// <summary>What it does in turn.</summary>
+    /// <summary>The actions that it repeats in order.</summary>
     public List<KZ_AirshipSkillStat> ActionList { get; } = [];
 
     public Dictionary<int, KZ_AirshipSkillStat> SkillStatList { get; } = [];
 
-    /// <summary>What only comes when it has gathered strength.</summary>
+    /// <summary>Skills that have to be charged first.</summary>
     public List<KZ_AirshipSkillStat> OtherSkillList { get; } = [];
 
-    /// <summary>What skills have left on it.</summary>
+    /// <summary>The active effects.</summary>
     public List<KZ_AirshipSkillBaseModify> ModifyList { get; } = [];
 
     public KZ_AirshipBattleAIClass Target => this == fight.Airship ? fight.Enemy : fight.Airship;
@@ -59,7 +59,7 @@ public sealed partial class KZ_AirshipBattleAIClass(AirshipFight fight, int ship
 
     public bool isReady => fight.IsOn && !fight.IsPaused;
 
-    /// <summary>A scene is shown, for which both ships wait.</summary>
+    /// <summary>A scene pauses both ships.</summary>
     public bool IsPaused => fight.IsPaused;
 
     public void SetStat(KZ_LevelStat stat)
@@ -70,7 +70,7 @@ public sealed partial class KZ_AirshipBattleAIClass(AirshipFight fight, int ship
 
     public void AddAction(KZ_AirShipSkillDefine define, int level) => ActionList.Add(Make(define, level));
 
-    /// <summary>A skill that is already there gives way.</summary>
+    /// <summary>Replaces the skill in this slot.</summary>
     public void AddSkill(int slot, KZ_AirShipSkillDefine define, int level) => SkillStatList[slot] = Make(define, level);
 
     public void AddOtherSkill(KZ_AirShipSkillDefine define, int level) => OtherSkillList.Add(Make(define, level));
@@ -87,12 +87,12 @@ public sealed partial class KZ_AirshipBattleAIClass(AirshipFight fight, int ship
         }
     }
 
-    /// <summary>The element that strikes hardest at another; 0: none.</summary>
+    /// <summary>The element that does the most damage to another; 0 if there is none.</summary>
     public static int StrongAgainst(int element) =>
         Enumerable.Range(0, Elements.GetLength(0)).FirstOrDefault(own => Elements[own, element] == Strong);
 
-    /// <summary>Takes a blow.</summary>
-    /// <returns>what was left of it behind defence and barriers</returns>
+    /// <summary>Takes damage.</summary>
+    /// <returns>the damage after defence and barriers</returns>
     public int AddDamage(int attack, int element, bool isIgnoreDefense)
     {
         int damage = isIgnoreDefense ? attack : (int)(attack / Math.Max(LeastGuard, (StatFinal.DEF / DEF_BASE) + 1));

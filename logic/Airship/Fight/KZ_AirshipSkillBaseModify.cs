@@ -1,22 +1,22 @@
 namespace Lanterns.Logic;
 
-/// <summary>Something that a skill has left on a ship for some time.</summary>
+/// <summary>A lasting effect of a skill on a ship.</summary>
 public abstract class KZ_AirshipSkillBaseModify
 {
     public KZ_AirShipSkillDefine define = null!;
 
-    /// <summary>Seconds that are left.</summary>
+    /// <summary>The remaining seconds.</summary>
     public float time;
 }
 
-/// <summary>More hits are to come.</summary>
+/// <summary>The remaining hits of an attack.</summary>
 public sealed class KZ_AirshipSkillAttackModify : KZ_AirshipSkillBaseModify
 {
-    /// <summary>What each of them takes.</summary>
+    /// <summary>The damage of each hit.</summary>
     public int value;
 }
 
-/// <summary>The ship is stronger or weaker, or heals.</summary>
+/// <summary>Changes the ship's stats, or heals it repeatedly.</summary>
 public sealed class KZ_AirshipSkillBuffModify : KZ_AirshipSkillBaseModify
 {
     public KZ_LevelStat stat;
@@ -27,13 +27,13 @@ public sealed class KZ_AirshipSkillBuffModify : KZ_AirshipSkillBaseModify
 
 public sealed class KZ_AirshipSkillBarrierModify : KZ_AirshipSkillBaseModify
 {
-    /// <summary>What it can still take.</summary>
+    /// <summary>The damage that it can still absorb.</summary>
     public int damage;
 }
 
-/// <summary>The ship gathers strength.</summary>
+/// <summary>The ship is charging a skill.</summary>
 public sealed class KZ_AirshipSkillChargeModify : KZ_AirshipSkillBaseModify
 {
-    /// <summary>What comes of it when nobody stops it.</summary>
+    /// <summary>The skill that follows, unless the charge is interrupted.</summary>
     public int skill;
 }

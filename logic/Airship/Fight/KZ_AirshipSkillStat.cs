@@ -1,13 +1,13 @@
 namespace Lanterns.Logic;
 
-/// <summary>Something that a ship can do in this fight.</summary>
+/// <summary>A skill of a ship in the current fight.</summary>
 public sealed class KZ_AirshipSkillStat
 {
     public KZ_AirShipSkillDefine define = null!;
 
-    /// <summary>The row of its strength, from 0 on.</summary>
+    /// <summary>An index in the skill's table; starts at 0.</summary>
     public int level;
 
-    /// <summary>Seconds until it is ready.</summary>
+    /// <summary>The seconds until it is ready.</summary>
     public float cooldown;
 }

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Raises the level of something aboard, for money and the ship's own tickets.</summary>
+/// <summary>Upgrades part of the ship, for money and upgrade material.</summary>
 public abstract class AirshipLevelUpClient(string verb) : KZ_Client(verb)
 {
     private static readonly JsonFields<AirshipLevelUpClient> Fields = new(Shared<AirshipLevelUpClient>())

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A request whose reply holds what the ship has won.</summary>
+/// <summary>A request whose reply contains rewards from a voyage or a great beast.</summary>
 public abstract class AirshipSpoilsClient(string verb) : KZ_Client(verb)
 {
     /// <summary>The new characters.</summary>

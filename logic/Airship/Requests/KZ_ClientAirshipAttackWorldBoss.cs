@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Attacks a great beast once. The server computes the damage.</summary>
+/// <summary>Attacks a great beast once. The server calculates the damage.</summary>
 public sealed class KZ_ClientAirshipAttackWorldBoss() : AirshipSpoilsClient("attack_airship_world_boss")
 {
     private static readonly JsonFields<KZ_ClientAirshipAttackWorldBoss> Fields = new(Spoils<KZ_ClientAirshipAttackWorldBoss>())

@@ -7,7 +7,7 @@ public sealed class KZ_ClientAirshipDeviceLevelUp() : AirshipLevelUpClient("airs
 
     public int debugClearAll { get; set; }
 
-    /// <param name="targetLevelIndex">a row of the level table, from 0 on</param>
+    /// <param name="targetLevelIndex">an index in the level table; starts at 0</param>
     public void Execute(int airshipDevice, int targetLevelIndex)
     {
         airshipDeviceID = airshipDevice;

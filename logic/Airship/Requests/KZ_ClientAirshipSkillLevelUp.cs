@@ -5,7 +5,7 @@ public sealed class KZ_ClientAirshipSkillLevelUp() : AirshipLevelUpClient("airsh
 {
     public int SkillID { get; private set; }
 
-    /// <param name="targetLevelIndex">a row of the level table, from 0 on</param>
+    /// <param name="targetLevelIndex">an index in the level table; starts at 0</param>
     public void Execute(int skillID, int targetLevelIndex)
     {
         SkillID = skillID;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Reports the end of a voyage. The reply holds its rewards.</summary>
+/// <summary>Reports the end of a voyage. The reply contains its rewards.</summary>
 public sealed class KZ_ClientCompleteAirshipQuest() : AirshipSpoilsClient("complete_airship_quest")
 {
     private static readonly JsonFields<KZ_ClientCompleteAirshipQuest> Fields = new(Spoils<KZ_ClientCompleteAirshipQuest>())
@@ -28,10 +28,10 @@ public sealed class KZ_ClientCompleteAirshipQuest() : AirshipSpoilsClient("compl
 
     public List<KZ_Gift> reward { get; } = [];
 
-    /// <summary>What the first successful voyage gives; null on later ones.</summary>
+    /// <summary>The extra reward for completing a voyage for the first time; null afterwards.</summary>
     public KZ_Gift? firstReward { get; private set; }
 
-    /// <param name="selectPoint">the stations on the way, in their order</param>
+    /// <param name="selectPoint">the stations that were chosen at forks, in order</param>
     public void Execute(int questID, int win, IEnumerable<int>? selectPoint)
     {
         (airshipQuestID, isWin) = (questID, win);

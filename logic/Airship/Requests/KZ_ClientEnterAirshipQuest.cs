@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Begins a voyage. The reply says what waits on the way.</summary>
+/// <summary>Starts a voyage. The reply says what is at its stations.</summary>
 public sealed class KZ_ClientEnterAirshipQuest() : KZ_Client("enter_airship_quest")
 {
     private static readonly JsonFields<KZ_ClientEnterAirshipQuest> Fields = new(Shared<KZ_ClientEnterAirshipQuest>())

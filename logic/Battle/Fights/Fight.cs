@@ -21,7 +21,7 @@ public sealed class Fight : BattleField
     public Action<string>? KeepSnapshot { get; set; }
 
     /// <summary>Called each time the party can act, to give an order. If null, the party plays automatically.</summary>
-    public Action<Fight>? Captain { get; set; }
+    public Action<Fight>? GiveOrders { get; set; }
 
     public IReadOnlyList<KZ_CharData?> Party { get; private set; } = [];
 
@@ -51,7 +51,7 @@ public sealed class Fight : BattleField
 
     public override void AutoPlayerAction(float seconds)
     {
-        if (Captain == null)
+        if (GiveOrders == null)
         {
             base.AutoPlayerAction(seconds);
             return;
@@ -60,7 +60,7 @@ public sealed class Fight : BattleField
         if (charAITime > KZ_Define.AI_TIME && GetValidEnemyObject() != null)
         {
             charAITime = 0;
-            Captain(this);
+            GiveOrders(this);
         }
     }
 

@@ -53,14 +53,14 @@ public static class FightHall
 
     /// <summary>Runs the quest in <see cref="KZ_QuestPrediction"/> to its end.</summary>
     /// <param name="snapshot">where it goes on; left out, it starts again</param>
-    /// <param name="captain">gives the orders; if null, the party plays automatically</param>
+    /// <param name="giveOrders">gives the orders; if null, the party plays automatically</param>
     /// <param name="roles">the slots of the leader and the assistant (or -1); by default, the first and the last one</param>
     public static Fight Run(
         Game game, IReadOnlyList<KZ_CharData?> party, Action<string>? keepSnapshot = null, string? snapshot = null,
-        Action<Fight>? captain = null, (int Leader, int Assist)? roles = null)
+        Action<Fight>? giveOrders = null, (int Leader, int Assist)? roles = null)
     {
         Fight fight = Begin(game, party, snapshot, roles);
-        (fight.KeepSnapshot, fight.Captain) = (keepSnapshot, captain);
+        (fight.KeepSnapshot, fight.GiveOrders) = (keepSnapshot, giveOrders);
         while (!fight.IsOver)
         {
             game.Step(Frame);

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks for a number that, with a password, brings this account to another device.</summary>
+/// <summary>Requests a number which, together with a password, moves this account to another device.</summary>
 public sealed class KZ_ClientCreateInheritanceCode() : KZ_Client("create_inheritance_code")
 {
     private static readonly JsonFields<KZ_ClientCreateInheritanceCode> Fields = new(Shared<KZ_ClientCreateInheritanceCode>())
@@ -12,7 +12,7 @@ public sealed class KZ_ClientCreateInheritanceCode() : KZ_Client("create_inherit
     public int code;
     public long timestamp;
 
-    /// <summary>Eight random digits that nobody can guess.</summary>
+    /// <summary>Eight random digits, from a secure source.</summary>
     public static int NewPassword() => System.Security.Cryptography.RandomNumberGenerator.GetInt32(10_000_000, 99_999_999);
 
     public void Execute(int password, string gpgsEmail, string gpgsName) => SendRequest(body => body

@@ -3,7 +3,7 @@ namespace Lanterns.Logic;
 /// <summary>Redeems a gift code.</summary>
 public sealed class KZ_ClientItemCode() : KZ_GivingClient("use_gift_code")
 {
-    /// <summary>The game has to go back to its title.</summary>
+    /// <summary>The game has to return to the title screen.</summary>
     public bool isBackToTitle;
 
     public void Execute(string code, int process) => SendRequest(body => body.Add("code", code).Add("process", process));

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Asks for a code that brings this account to another device.</summary>
+/// <summary>Requests a code that moves this account to another device.</summary>
 public sealed class KZ_ClientNewBindingCode() : KZ_Client("new_binding_code")
 {
     private static readonly JsonFields<KZ_ClientNewBindingCode> Fields = new(Shared<KZ_ClientNewBindingCode>())

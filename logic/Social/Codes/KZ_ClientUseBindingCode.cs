@@ -1,4 +1,4 @@
 namespace Lanterns.Logic;
 
-/// <summary>Brings an account here by the code that its other device shows.</summary>
+/// <summary>Moves an account to this device, with the code from the old one.</summary>
 public sealed class KZ_ClientUseBindingCode() : KZ_TakeOverClient("use_binding_code");

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Brings an account here by its number and password.</summary>
+/// <summary>Moves an account to this device, with its number and password.</summary>
 public sealed class KZ_ClientUseInheritanceCode() : KZ_SimpleClient("use_inheritance_code")
 {
     public void Execute(int newUID, int code, int password, string gpgsEmail, string gpgsName) => SendRequest(body => body

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>Redeems a code from the game's support, which repairs something on this device.</summary>
+/// <summary>Redeems a code from the support team, which repairs something on this device.</summary>
 public sealed class KZ_ClientUseRescueCode() : KZ_TakeOverClient("use_rescue_code")
 {
     public int origUID;

@@ -1,6 +1,6 @@
 namespace Lanterns.Logic;
 
-/// <summary>A request with a code whose reply may bring another account to this device.</summary>
+/// <summary>A request with a code, whose reply may move another account to this device.</summary>
 public abstract class KZ_TakeOverClient(string verb) : KZ_Client(verb)
 {
     private static readonly JsonFields<KZ_TakeOverClient> Fields = new(Shared<KZ_TakeOverClient>())
@@ -10,7 +10,7 @@ public abstract class KZ_TakeOverClient(string verb) : KZ_Client(verb)
 
     private Json takeOver;
 
-    /// <summary>The code stands for an account.</summary>
+    /// <summary>The code belongs to an account.</summary>
     public bool isBackendInheritance => takeOver.IsObject;
 
     /// <summary>That account is on this device now.</summary>
@@ -19,14 +19,14 @@ public abstract class KZ_TakeOverClient(string verb) : KZ_Client(verb)
     /// <summary>The ID of that account.</summary>
     public int inheritanceUID => takeOver["inheritanceUID"].Int;
 
-    /// <param name="process">0 only asks what the code stands for, 1 takes the account over</param>
+    /// <param name="process">0 asks what the code would do, 1 moves the account</param>
     public void Execute(string code, int process) => SendRequest(body => body.Add("code", code).Add("process", process));
 
     protected override void ParseReply(Json reply)
     {
         takeOver = default;
         Fields.Read(reply, this);
-        // Only what the server has agreed to may replace the account on the device.
+        // Only replace the account on the device if the server has agreed.
         if (result && isBackendInheritanceProcessed)
         {
             KZ_GlobalData.ParseInheritanceObject(takeOver);

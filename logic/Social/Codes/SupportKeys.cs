@@ -2,9 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Lanterns.Logic;
 
-/// <summary>
-/// What the game's support can change on a player's device by a code: other servers, another folder of patches, a notice.
-/// </summary>
+/// <summary>What the support team can change on a device with a code: the servers, the folder for patches, a notice.</summary>
 internal static class SupportKeys
 {
     private static readonly JsonFields<Outcome> Fields = new()
@@ -42,14 +40,14 @@ internal static class SupportKeys
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <summary>True when the game has to go back to its title. Only for replies that the server has agreed to.</summary>
+    /// <summary>Only for replies with which the server has agreed. Returns true if the game has to return to the title screen.</summary>
     public static bool Apply(Json reply)
     {
         uint checksum = Data.playerData.checksum;
         bool isForTitle = Fields.Read(reply, new()).IsForTitle;
         if (Data.playerData.checksum != checksum)
         {
-            // The next start reads it from this file. With the old one, the server would no longer know the player.
+            // The next start reads this file. With the old one, the server wouldn't recognise the player.
             Data.SaveBaseData(Data.GetBaseDataPath());
         }
         return isForTitle;
@@ -57,7 +55,7 @@ internal static class SupportKeys
 
     private static void SetServer(Outcome outcome, string host)
     {
-        // A name and perhaps a port: anything more would be an address of somebody else's making.
+        // A host name with an optional port. Anything else could lead to somebody else's server.
         if (host.Length > 0 && !Regex.IsMatch(host, @"^[\w.-]+(:\d+)?\z"))
         {
             KZ_Log.Error("debugServer is no host");

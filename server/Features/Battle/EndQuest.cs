@@ -93,7 +93,7 @@ internal sealed class EndQuest : Feature
         {
             feature.WinQuest(call, quest, spoils);
         }
-        spoils.Opened = Server.Switches.OpenRooms(call);
+        spoils.Opened = Server.Switches.OpenEarned(call);
         return spoils;
     }
 

@@ -78,8 +78,8 @@ internal sealed class EnterQuest : Feature
         Account player = call.Player;
         if (!quest.IsOn(call.Now))
         {
-            (WayRow row, Way way) = player.WayTo(quest.Id, call) ?? throw new RefusedException(Texts.Over);
-            way.Voyages -= row.Hours == 0 ? 1 : 0;
+            (PassRow row, Pass pass) = player.PassFor(quest.Id, call) ?? throw new RefusedException(Texts.Over);
+            pass.Voyages -= row.Hours == 0 ? 1 : 0;
         }
         if (quest.Depend != 0 && !player.QuestClear.Contains(quest.Depend))
         {

@@ -34,7 +34,7 @@ internal sealed class Beast
         long[] hours = [.. Enumerable.Range(0, 168).Select(hour => monday + (hour * Hour))
             .Where(hour => turn.Time.Any(time => time.Holds(DateTimeOffset.FromUnixTimeSeconds(hour).UtcDateTime)))];
         (Begin, End) = hours.Length == 0 ? (monday, monday) : (hours[0], hours[^1] + Hour);
-        players = call.Transaction.FindScores(Board);
+        players = call.Transaction.FindScores(ScoreName);
         houseTotal = House.Known.Sum(captain => (long)Points(captain, End));
         Moment = Math.Clamp(call.Player.BeastHunt.Now(call), Begin, End);
         if (LifeAt(Moment) == 0)
@@ -63,7 +63,7 @@ internal sealed class Beast
 
     public bool IsOver => Life == 0 || Moment == End;
 
-    private string Board => $"beast {Number}";
+    private string ScoreName => $"beast {Number}";
 
     /// <returns>null if it hasn't come yet, or there is none</returns>
     public static Beast? Find(Call call, long week)
@@ -87,7 +87,7 @@ internal sealed class Beast
         .Concat(players).Where(static one => one.Damage > 0).OrderByDescending(static one => one.Damage);
 
     /// <summary>Saves the player's total damage.</summary>
-    public void Keep(Call call, long damage) => call.Transaction.KeepScore(Board, call.Player.Uid, damage);
+    public void Keep(Call call, long damage) => call.Transaction.KeepScore(ScoreName, call.Player.Uid, damage);
 
     private int Points(HouseCaptain captain, long time) => Routine.Points(captain.Uid, Begin, End, time, Middle, Tenth);
 
@@ -113,7 +113,7 @@ internal sealed class Beast
 
 internal sealed partial class Transaction
 {
-    /// <summary>The scores of all real players on a board.</summary>
-    public List<(int Uid, long Points)> FindScores(string board) => RunAll(
-        static row => (row.GetInt32(0), row.GetInt64(1)), "SELECT uid, points FROM score WHERE board = $1", board);
+    /// <summary>All real players' scores in a ranking.</summary>
+    public List<(int Uid, long Points)> FindScores(string ranking) => RunAll(
+        static row => (row.GetInt32(0), row.GetInt64(1)), "SELECT uid, points FROM score WHERE board = $1", ranking);
 }

@@ -37,7 +37,7 @@ internal sealed class RaidBoss
 
     public bool IsThere(Call call) => Hp > 0 && End > call.Seconds;
 
-    /// <summary>Lets those who were called and have arrived by now strike it. They never fell it.</summary>
+    /// <summary>Adds the damage of helpers who have arrived by now. They never defeat it.</summary>
     public void Follow(Call call)
     {
         foreach (RaidHelper helper in Coming.Where(one => one.At <= Math.Min(call.Seconds, End)))

@@ -91,8 +91,8 @@ internal sealed class Raids : Feature
     }
 
     /// <summary>
-    /// Subtracts the fight's damage, however it ended, and even if the boss should have left by now. If somebody else
-    /// has felled it meanwhile, the energy is returned.
+    /// Subtracts the fight's damage, however it ended, and even if the boss should have left by now. If somebody else has defeated it in
+    /// the meantime, the energy is returned.
     /// </summary>
     public override void EndQuest(Call call)
     {
@@ -198,7 +198,7 @@ internal sealed class Raids : Feature
         return (boss, keeper);
     }
 
-    /// <summary>Counts a felled boss, and gives the presents for that number.</summary>
+    /// <summary>Counts a defeated boss, and gives the presents for that number.</summary>
     private static void Reward(Call call, Account player)
     {
         player.Hunt.Kills++;

@@ -10,9 +10,7 @@ internal sealed class Shore
 
     private const int Hour = 3600, HoursOfYield = 4, HoursPerFind = 2;
 
-    /// <summary>
-    /// For how many hours everybody gathers: without a keeper, with one, and with one who has a knack for it.
-    /// </summary>
+    /// <summary>For how many hours everybody gathers: without a keeper, with one, and with one who has a talent for it.</summary>
     private const int HoursAlone = 24, HoursKept = 36, HoursWellKept = 48;
 
     /// <summary>
@@ -30,7 +28,7 @@ internal sealed class Shore
     public long OpenTime { get; set; }
 
     /// <summary>Who is at which place.</summary>
-    public SortedDictionary<string, Guest> Places { get; set; } = [];
+    public SortedDictionary<string, Explorer> Places { get; set; } = [];
 
     /// <summary>The money in the shed.</summary>
     public int Money { get; set; }
@@ -46,15 +44,15 @@ internal sealed class Shore
         (int mostThings, int mostMoney) = RoomIn(map, hours);
         foreach (int zone in map.Zone)
         {
-            if (!Places.TryGetValue($"{zone}", out Guest? guest))
+            if (!Places.TryGetValue($"{zone}", out Explorer? explorer))
             {
                 continue;
             }
             IslandRow island = map.Island(zone);
-            int yield = Yield(call, guest, island);
-            (long paid, guest.MoneyTime) = Gathered(guest.MoneyTime, call.Seconds, Hour, hours);
+            int yield = Yield(call, explorer, island);
+            (long paid, explorer.MoneyTime) = Gathered(explorer.MoneyTime, call.Seconds, Hour, hours);
             Money = (int)Math.Min(Money + paid * yield / HoursOfYield, Math.Max(Money, mostMoney));
-            (long finds, guest.ItemTime) = Gathered(guest.ItemTime, call.Seconds, HoursPerFind * Hour, hours / HoursPerFind);
+            (long finds, explorer.ItemTime) = Gathered(explorer.ItemTime, call.Seconds, HoursPerFind * Hour, hours / HoursPerFind);
             for (; finds > 0 && Finds.Count < mostThings; finds--)
             {
                 if (call.Chance() < FindChance * Math.Pow((double)yield / island.Money, Keenness))
@@ -125,10 +123,10 @@ internal sealed class Shore
     /// The money that a character earns there in four hours. Clients show it in advance, so both must compute it in the
     /// same order, in single precision.
     /// </summary>
-    private int Yield(Call call, Guest guest, IslandRow island)
+    private int Yield(Call call, Explorer explorer, IslandRow island)
     {
-        int power = PowerOf(call, guest), leads = PowerOf(call, Places.GetValueOrDefault(Leader));
-        int rate = RateOf(call, guest, "member") + RateOf(call, Places.GetValueOrDefault(Leader), "leader");
+        int power = PowerOf(call, explorer), leads = PowerOf(call, Places.GetValueOrDefault(Leader));
+        int rate = RateOf(call, explorer, "member") + RateOf(call, Places.GetValueOrDefault(Leader), "leader");
         float share = (float)power * island.Money / ((float)power + island.Money);
         return (int)((leads / (leads + 12000f) + 1) * ((rate / 100f + 1) * share));
     }
@@ -136,15 +134,15 @@ internal sealed class Shore
     private int HoursFor(Call call) => Places.GetValueOrDefault(Keeper) is not { } keeper ? HoursAlone
         : KnackOf(call, keeper)?.Type == "warehouse" ? HoursWellKept : HoursKept;
 
-    private static int PowerOf(Call call, Guest? guest) => call.Player.FindChar(guest?.Uid ?? 0) is { } friend
+    private static int PowerOf(Call call, Explorer? explorer) => call.Player.FindChar(explorer?.Uid ?? 0) is { } friend
         ? ((call.Tables.Characters.GetValueOrDefault(friend.Id)?.Rare ?? 0) + 10) * (friend.Level + 50) : 0;
 
-    private static int RateOf(Call call, Guest? guest, string place) =>
-        KnackOf(call, guest) is { } knack && knack.Type == place ? knack.Modifier.MoneyGainUp : 0;
+    private static int RateOf(Call call, Explorer? explorer, string place) =>
+        KnackOf(call, explorer) is { } knack && knack.Type == place ? knack.Modifier.MoneyGainUp : 0;
 
-    private static KnackRow? KnackOf(Call call, Guest? guest)
+    private static KnackRow? KnackOf(Call call, Explorer? explorer)
     {
-        CharacterRow? row = call.Tables.Characters.GetValueOrDefault(call.Player.FindChar(guest?.Uid ?? 0)?.Id ?? 0);
+        CharacterRow? row = call.Tables.Characters.GetValueOrDefault(call.Player.FindChar(explorer?.Uid ?? 0)?.Id ?? 0);
         return call.Tables.Knacks.GetValueOrDefault(row?.ExploreSkill ?? 0);
     }
 }

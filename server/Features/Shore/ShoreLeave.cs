@@ -30,7 +30,7 @@ internal sealed class ShoreLeave : Feature
         "船上放不下了：還有{0}件留在碼頭的小屋裡。", "船がいっぱいです。あと{0}個は桟橋の小屋で待っています。", "船上放不下了：还有{0}件留在码头的小屋里。",
         "The ship is full: {0} more wait in the shed on the pier.");
 
-    public override IEnumerable<Room> Rooms => [Room.AfterQuest(10175, "newExploreEnabled")];
+    public override IEnumerable<Unlock> Unlocks => [Unlock.AfterQuest(10175, "newExploreEnabled")];
 
     public override void AddTo(Verbs verbs)
     {
@@ -49,9 +49,9 @@ internal sealed class ShoreLeave : Feature
     public override void Prepare(Account sample, Tables tables, DateTimeOffset now)
     {
         long seconds = now.ToUnixTimeSeconds();
-        foreach (Guest guest in sample.Shores.Values.SelectMany(static shore => shore.Places.Values))
+        foreach (Explorer explorer in sample.Shores.Values.SelectMany(static shore => shore.Places.Values))
         {
-            (guest.Since, guest.MoneyTime, guest.ItemTime) = (seconds - guest.Since, seconds - guest.MoneyTime, seconds - guest.ItemTime);
+            (explorer.Since, explorer.MoneyTime, explorer.ItemTime) = (seconds - explorer.Since, seconds - explorer.MoneyTime, seconds - explorer.ItemTime);
         }
         sample.CountTravellers();
     }
@@ -193,5 +193,5 @@ internal sealed partial class Account
     public long LastTreasure { get; set; }
 
     public void CountTravellers() =>
-        Travelling = [.. Shores.Values.SelectMany(static shore => shore.Places.Values).Select(static guest => guest.Uid)];
+        Travelling = [.. Shores.Values.SelectMany(static shore => shore.Places.Values).Select(static explorer => explorer.Uid)];
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 
 namespace Lanterns.Content.Tables;
 
-/// <summary>The player's ship: how she and her rooms grow, what the crew adds, and how she fights.</summary>
+/// <summary>The player's ship: how it and its devices grow, what the crew adds, and how it fights.</summary>
 public sealed class OwnShip : ITableSource
 {
     private static readonly string[] Figures = ["hp", "atk", "def", "hel"];

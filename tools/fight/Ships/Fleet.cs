@@ -5,22 +5,22 @@ namespace Lanterns.FightTool;
 /// <summary>Simulates all voyages, and shows how much each habit of a player matters there.</summary>
 internal static class Fleet
 {
-    private static readonly Hands[] Players =
-        [Hands.All, Hands.Quick, Hands.All & ~Hands.Timing, Hands.All & ~Hands.Breaking, Hands.All & ~Hands.Elements, Hands.All | Hands.Late];
+    private static readonly ShipHabits[] Players =
+        [ShipHabits.All, ShipHabits.Quick, ShipHabits.All & ~ShipHabits.Timing, ShipHabits.All & ~ShipHabits.Breaking, ShipHabits.All & ~ShipHabits.Elements, ShipHabits.All | ShipHabits.Late];
 
     /// <param name="only">the ID of a single voyage, or 0 for all</param>
     public static void Print(Larder larder, int count, int only)
     {
         // For each round: all voyages, and for each of them all players.
-        var rounds = Ring.Many(larder, count, game =>
+        var rounds = Simulator.Many(larder, count, game =>
         {
             ulong state = game.Random.State;
             return Voyage.All(larder).FindAll(voyage => only is 0 || voyage.Id == only).ConvertAll(voyage =>
-                (voyage.Id, Flights: Array.ConvertAll(Players, hands =>
+                (voyage.Id, Flights: Array.ConvertAll(Players, habits =>
                 {
                     // All players get the same ship.
                     game.Random.State = state;
-                    return voyage.Fly(game, hands);
+                    return voyage.Fly(game, habits);
                 })));
         });
         Console.WriteLine("voyage  flown  when quick   lost without timing  breaking  elements  when late   seconds a fight  life left   who wins");

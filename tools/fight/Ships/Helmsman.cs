@@ -4,7 +4,7 @@ using Lanterns.Platform;
 namespace Lanterns.FightTool;
 
 /// <summary>Uses the ship's skills like a person, with a short reaction time.</summary>
-internal sealed class Helmsman(AirshipFight fight, Hands hands, RandomSource random)
+internal sealed class Helmsman(AirshipFight fight, ShipHabits habits, RandomSource random)
 {
     private const int Slots = 4;
 
@@ -29,7 +29,7 @@ internal sealed class Helmsman(AirshipFight fight, Hands hands, RandomSource ran
     private bool Threatens => fight.Enemy.OtherSkillList.Count > 0;
 
     /// <summary>Whether a skill that breaks the charge will be ready again in time.</summary>
-    private bool CanBreak => hands.HasFlag(Hands.Breaking) && fight.Airship.SkillStatList.Values.Any(static skill =>
+    private bool CanBreak => habits.HasFlag(ShipHabits.Breaking) && fight.Airship.SkillStatList.Values.Any(static skill =>
         skill.define.breakCharge && skill.cooldown < skill.define.coolDown / 2);
 
     public void Step()
@@ -43,7 +43,7 @@ internal sealed class Helmsman(AirshipFight fight, Hands hands, RandomSource ran
             bool wants = fight.Airship.SlotSkillCharging(slot) >= 1 && Wants(fight.Airship.GetSkill(slot)!);
             if (!wants)
             {
-                (seen[slot], delay[slot]) = (0, random.Between(Quickest, Slowest) + (hands.HasFlag(Hands.Late) ? random.Between(0, Forgets) : 0));
+                (seen[slot], delay[slot]) = (0, random.Between(Quickest, Slowest) + (habits.HasFlag(ShipHabits.Late) ? random.Between(0, Forgets) : 0));
             }
             else if ((seen[slot] += AirshipFight.StepSeconds) >= delay[slot])
             {
@@ -54,11 +54,11 @@ internal sealed class Helmsman(AirshipFight fight, Hands hands, RandomSource ran
 
     private bool Wants(KZ_AirShipSkillDefine skill)
     {
-        if (skill.breakCharge && hands.HasFlag(Hands.Breaking) && Threatens)
+        if (skill.breakCharge && habits.HasFlag(ShipHabits.Breaking) && Threatens)
         {
             return Threat != null && !isAway;
         }
-        if (!hands.HasFlag(Hands.Timing))
+        if (!habits.HasFlag(ShipHabits.Timing))
         {
             return true;
         }

@@ -11,10 +11,10 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
     /// <summary>The quest that unlocks the ship; from then on, a voyage is unlocked every second day.</summary>
     private const int FirstQuest = 10236, Days = 2;
 
-    /// <summary>What players invest in a day: cogs for all rooms together, and experience of the ship.</summary>
+    /// <summary>What players invest in a day: cogs for all devices together, and experience of the ship.</summary>
     private const int Cogs = 120, Learnt = 70;
 
-    /// <summary>The range of what players have invested in the ship, and in the levels of her crew.</summary>
+    /// <summary>The range of what players have invested in the ship, and in the levels of its crew.</summary>
     private const float Least = 0.6f, Most = 1.7f, Younger = 0.85f, Older = 1.25f;
 
     /// <summary>The size of the whole crew, and the level of those who never fight.</summary>
@@ -33,19 +33,19 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
         return [.. Ids(larder).Select((id, place) => new Voyage(KZ_AirshipQuestTable.Instance.Find(id)!, place, book))];
     }
 
-    /// <summary>Simulates the voyage once, always taking the first way.</summary>
+    /// <summary>Simulates the voyage once, always taking the first route.</summary>
     /// <returns>for each fight: the enemy, whether it was won, the seconds it took, and the share of life left</returns>
-    public List<(int Enemy, bool IsWon, float Seconds, float Left)> Fly(Game game, Hands hands, Action<string>? tell = null)
+    public List<(int Enemy, bool IsWon, float Seconds, float Left)> Fly(Game game, ShipHabits habits, Action<string>? tell = null)
     {
         KZ_AirShipEnemyDefine[] known = [.. Stations().Where(static station => station.enemy > 0)
             .Select(static station => KZ_AirShipEnemyTable.Instance.Find(station.enemy)!)];
         (int Enemy, float[] Rate)[] enemies = [.. Stations().Select(station => WhoWaits(station, game.Random)).Where(static one => one.Enemy > 0)];
-        Board(game.Random, hands.HasFlag(Hands.Elements) ? Posts.StrongAgainst(known) : 0);
+        MakeShip(game.Random, habits.HasFlag(ShipHabits.Elements) ? CrewPlan.StrongAgainst(known) : 0);
         KZ_GlobalData.Instance.airshipData.AirshipHPClear();
         List<(int Enemy, bool IsWon, float Seconds, float Left)> fights = [];
         foreach ((int enemy, float[] rate) in enemies)
         {
-            fights.Add(Meet(game, enemy, rate, hands, tell));
+            fights.Add(Meet(game, enemy, rate, habits, tell));
             if (!fights[^1].IsWon)
             {
                 break;
@@ -56,14 +56,14 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
 
     /// <summary>Fights once, with the life that the ship has left from the last fight.</summary>
     public static (int Enemy, bool IsWon, float Seconds, float Left) Meet(
-        Game game, int enemy, IReadOnlyList<float> rate, Hands hands, Action<string>? tell = null)
+        Game game, int enemy, IReadOnlyList<float> rate, ShipHabits habits, Action<string>? tell = null)
     {
         KZ_AirShipData ship = KZ_GlobalData.Instance.airshipData;
         var fight = new AirshipFight { Tell = tell };
         fight.SetAirship(ship);
         fight.SetEnemy(KZ_AirShipEnemyTable.Instance.Find(enemy)!, rate);
         fight.Start();
-        var player = new Helmsman(fight, hands, game.Random);
+        var player = new Helmsman(fight, habits, game.Random);
         while (!fight.IsOver)
         {
             player.Step();
@@ -88,7 +88,7 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
     }
 
     /// <summary>Creates a typical crew and ship for this voyage.</summary>
-    private void Board(RandomSource random, int element)
+    private void MakeShip(RandomSource random, int element)
     {
         KZ_GlobalData account = KZ_GlobalData.Instance;
         KZ_AirShipData ship = account.airshipData;
@@ -110,13 +110,13 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
             Come(others[random.Whole(0, others.Length)].ID, BenchLevel + further);
         }
         float day = place * Days * random.Between(Least, Most);
-        for (int device = 1; device <= AirshipStrength.Posts; device++)
+        for (int device = 1; device <= AirshipStrength.DeviceCount; device++)
         {
-            ship.shipDeviceExp[device] = (int)(Cogs * day / AirshipStrength.Posts);
+            ship.shipDeviceExp[device] = (int)(Cogs * day / AirshipStrength.DeviceCount);
         }
         ship.shipDeviceExp[AirshipStrength.Ship] = (int)(Learnt * day);
 
-        foreach ((int device, List<int> crew) in Posts.Fill(account.charData, element))
+        foreach ((int device, List<int> crew) in CrewPlan.Fill(account.charData, element))
         {
             ship.party[device] = crew;
         }

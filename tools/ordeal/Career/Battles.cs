@@ -1,7 +1,7 @@
 using Lanterns.App;
 using Lanterns.FightTool;
 using Lanterns.Logic;
-using Lanterns.Ordeal.Career.Rooms;
+using Lanterns.Ordeal.Career.Activities;
 using Deed = System.Func<int, System.Collections.Generic.List<Lanterns.Logic.KZ_AchievementDefine>>;
 
 namespace Lanterns.Ordeal.Career;
@@ -105,7 +105,7 @@ internal sealed class Battles(Player player)
     {
         bool isAlone = Data.AssistCharacter is null;
         Formation formation = Formation.Of(
-            isAlone ? crew : [.. crew, Data.AssistCharacter!], isAlone, player.Kind.Minds.HasFlag(Minds.Places), Session.Game.Random);
+            isAlone ? crew : [.. crew, Data.AssistCharacter!], isAlone, player.Kind.Habits.HasFlag(Habits.Places), Session.Game.Random);
         Stand(formation);
         if (Session.Ask(enter) == null)
         {
@@ -114,7 +114,7 @@ internal sealed class Battles(Player player)
         Pack();
         enemies[KZ_QuestPrediction.Instance.ID] = [.. KZ_QuestPrediction.Instance.EnemyCounts.Keys];
         Fight fight = FightHall.Run(
-            Session.Game, formation.Places, captain: new Captain(player.Kind.Minds).Command, roles: (formation.Leader, formation.Assist));
+            Session.Game, formation.Places, giveOrders: new CarefulPlayer(player.Kind.Habits).Command, roles: (formation.Leader, formation.Assist));
         Session.Ledger.Spend(Data.timePass + Around);
         return fight;
     }

@@ -3,7 +3,7 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>Assigns the crew of the player's ship, and rates her strength.</summary>
+/// <summary>Assigns the crew of the player's ship, and rates its strength.</summary>
 internal sealed class Bridge(Session session)
 {
     /// <summary>How much the right element adds to the ship's attacks.</summary>
@@ -12,7 +12,7 @@ internal sealed class Bridge(Session session)
     /// <summary>The crew is only moved if that makes the ship this much stronger.</summary>
     private const float Better = 1.05f;
 
-    /// <summary>Combines the ship's attack and how much damage she can take.</summary>
+    /// <summary>Combines the ship's attack and how much damage it can take.</summary>
     public static float Strength
     {
         get
@@ -25,15 +25,15 @@ internal sealed class Bridge(Session session)
     private static Dictionary<int, List<int>> Crews => KZ_GlobalData.Instance.airshipData.party;
 
     /// <summary>Finds the best assignment against these enemies.</summary>
-    /// <param name="minds">players who ignore elements assign the strongest anywhere</param>
-    public void Board(IReadOnlyList<KZ_AirShipEnemyDefine> enemies, Minds minds)
+    /// <param name="habits">players who ignore elements assign the strongest anywhere</param>
+    public void AssignCrew(IReadOnlyList<KZ_AirShipEnemyDefine> enemies, Habits habits)
     {
         KZ_CharData[] people = [.. session.Data.charData.Where(Crew.IsPerson)];
         Dictionary<int, List<int>> before = Crews.ToDictionary(), best = before;
         float most = Worth(enemies) * Better;
-        for (int element = 0; element <= (minds.HasFlag(Minds.Elements) ? 5 : 0); element++)
+        for (int element = 0; element <= (habits.HasFlag(Habits.Elements) ? 5 : 0); element++)
         {
-            Dictionary<int, List<int>> posts = Posts.Fill(people, element);
+            Dictionary<int, List<int>> posts = CrewPlan.Fill(people, element);
             Take(posts);
             if (Worth(enemies) is var worth && worth > most)
             {
@@ -41,7 +41,7 @@ internal sealed class Bridge(Session session)
             }
         }
         Take(before);
-        // Nobody can work in two rooms, so characters leave their old room first.
+        // Nobody can work on two devices, so characters leave their old one first.
         foreach ((int device, List<int> crew) in best)
         {
             int[] staying = [.. before.GetValueOrDefault(device, []).Intersect(crew)];

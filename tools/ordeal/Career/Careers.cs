@@ -20,8 +20,8 @@ internal static class Careers
     private static readonly int Threads = Math.Max(1, Environment.ProcessorCount - 2);
 
     /// <param name="words">
-    /// the days; then, for one line per career instead of one per day, the number of careers of each kind; <c>--without ROOM</c>
-    /// and <c>--as KIND</c> any number of times; <c>--keep DIR</c>
+    /// the days; then, for one line per career instead of one per day, the number of careers of each kind; <c>--without NAME</c> and
+    /// <c>--as KIND</c> any number of times; <c>--keep DIR</c>
     /// </param>
     public static int Run(string[] words)
     {
@@ -56,13 +56,13 @@ internal static class Careers
     }
 
     /// <param name="words">
-    /// the days, the number of careers, and the rooms to try without: <c>furnace+armoury</c> leaves out both together
+    /// the days, the number of careers, and the activities to try without: <c>furnace+armoury</c> leaves out both together
     /// </param>
-    public static int CompareRooms(string[] words)
+    public static int CompareActivities(string[] words)
     {
         int days = int.Parse(words[0], null);
-        RoomTable.Print(words[2..], room => [.. InParallel([Kind.Usual], int.Parse(words[1], null),
-            (kind, seed) => Recall(days, seed, kind, room?.Split('+') ?? []))]);
+        ActivityTable.Print(words[2..], activity => [.. InParallel([Kind.Usual], int.Parse(words[1], null),
+            (kind, seed) => Recall(days, seed, kind, activity?.Split('+') ?? []))]);
         return 0;
     }
 

@@ -27,7 +27,7 @@ internal sealed class Crew(KZ_GlobalData player)
             && (condition.elementOnly is not { Count: > 0 } elements || elements.Contains((int)one.element1)));
 
     /// <summary>The ways in which a character can evolve.</summary>
-    public static IEnumerable<KZ_EvolveDefine> Ways(KZ_CharData one) => Enumerable.Range(1, 4)
+    public static IEnumerable<KZ_EvolveDefine> Evolutions(KZ_CharData one) => Enumerable.Range(1, 4)
         .Select(path => KZ_EvolveTable.Instance.dataList.GetValueOrDefault(KZ_EvolveTable.GetKey(one.ID, path)))
         .OfType<KZ_EvolveDefine>();
 
@@ -56,7 +56,7 @@ internal sealed class Crew(KZ_GlobalData player)
         Add(0, most, 0, 0, false, 0);
         return best;
 
-        void Add(int next, int room, float strength, float strongest, bool hasHealer, uint elements)
+        void Add(int next, int activity, float strength, float strongest, bool hasHealer, uint elements)
         {
             float worth = strength + (hasHealer ? Healer * strongest : 0) + (Element * BitOperations.PopCount(elements));
             if (worth > bestWorth)
@@ -66,10 +66,10 @@ internal sealed class Crew(KZ_GlobalData player)
             for (int i = next; crew.Count < Most && i < there.Count; i++)
             {
                 Candidate one = there[i];
-                if (one.Design.cost <= room)
+                if (one.Design.cost <= activity)
                 {
                     crew.Push(one.Person);
-                    Add(i + 1, room - one.Design.cost, strength + one.Strength, Math.Max(strongest, one.Strength),
+                    Add(i + 1, activity - one.Design.cost, strength + one.Strength, Math.Max(strongest, one.Strength),
                         hasHealer || one.Heals, elements | (1u << (int)one.Design.element1));
                     crew.Pop();
                 }
@@ -80,7 +80,7 @@ internal sealed class Crew(KZ_GlobalData player)
     /// <summary>Everybody who can be used up: duplicates, and food that no evolution in the crew needs.</summary>
     public IReadOnlyList<KZ_CharData> Spare()
     {
-        List<int> kept = [.. Choose().SelectMany(static one => Ways(one).Take(1)).SelectMany(static way => way.stuff)];
+        List<int> kept = [.. Choose().SelectMany(static one => Evolutions(one).Take(1)).SelectMany(static way => way.stuff)];
         HashSet<int> known = [];
         return [.. player.charData.OrderByDescending(one => player.IsNeeded(one.UID)).ThenByDescending(Crews.Strength)
             .Where(one => IsPerson(one) ? !known.Add(Design(one).syncGroup) : !kept.Remove(one.ID))
@@ -92,7 +92,7 @@ internal sealed class Crew(KZ_GlobalData player)
     {
         List<int> there = [.. player.charData.Select(static one => one.ID)];
         return [.. Choose().Where(static one => one.level >= Design(one).maxLevel)
-            .SelectMany(static one => Ways(one).Take(1)).SelectMany(static way => way.stuff).Where(id => id > 0 && !there.Remove(id))];
+            .SelectMany(static one => Evolutions(one).Take(1)).SelectMany(static way => way.stuff).Where(id => id > 0 && !there.Remove(id))];
     }
 
     private readonly record struct Candidate(KZ_CharData Person, KZ_CharacterDefine Design, float Strength)

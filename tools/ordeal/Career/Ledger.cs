@@ -1,12 +1,12 @@
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>Income, expenses and time of each room, by week.</summary>
+/// <summary>Income, expenses and time of each activity, by week.</summary>
 internal sealed class Ledger
 {
-    private readonly Dictionary<(string Room, int Week), Entry> entries = [];
+    private readonly Dictionary<(string Activity, int Week), Entry> entries = [];
     private Entry now = new();
 
-    public IEnumerable<string> Rooms => entries.Keys.Select(static key => key.Room).Distinct();
+    public IEnumerable<string> Activities => entries.Keys.Select(static key => key.Activity).Distinct();
 
     /// <summary>The first is 0.</summary>
     public int Week { get; set; }
@@ -16,12 +16,12 @@ internal sealed class Ledger
     /// <summary>The total income so far.</summary>
     public Purse Gain => Sum().Gain;
 
-    /// <summary>Counts everything from now on for this room.</summary>
-    public void Enter(string room) =>
-        now = entries.TryGetValue((room, Week), out Entry? known) ? known : entries[(room, Week)] = new();
+    /// <summary>Counts everything from now on for this activity.</summary>
+    public void Enter(string activity) =>
+        now = entries.TryGetValue((activity, Week), out Entry? known) ? known : entries[(activity, Week)] = new();
 
-    /// <summary>The money spent in a room.</summary>
-    public int CostOf(string room) => Sum(room).Cost.Money;
+    /// <summary>The money spent on an activity.</summary>
+    public int CostOf(string activity) => Sum(activity).Cost.Money;
 
     public void Add(Purse change)
     {
@@ -32,9 +32,9 @@ internal sealed class Ledger
     /// <summary>Adds the time that a person would need.</summary>
     public void Spend(double seconds) => now.Seconds += seconds;
 
-    /// <summary>The sum of one room or all of them, in one week or all of them.</summary>
-    public Entry Sum(string? room = null, int? week = null) => entries
-        .Where(entry => (room ?? entry.Key.Room) == entry.Key.Room && (week ?? entry.Key.Week) == entry.Key.Week)
+    /// <summary>The sum of one activity or all of them, in one week or all of them.</summary>
+    public Entry Sum(string? activity = null, int? week = null) => entries
+        .Where(entry => (activity ?? entry.Key.Activity) == entry.Key.Activity && (week ?? entry.Key.Week) == entry.Key.Week)
         .Aggregate(new Entry(), static (sum, entry) => new()
         {
             Seconds = sum.Seconds + entry.Value.Seconds,
@@ -45,15 +45,15 @@ internal sealed class Ledger
     public void Tell(int days)
     {
         Console.WriteLine($"{"a day",-14}{"minutes",8}{"money",9}{"",9}{"food",8}{"",8}{"stones",8}{"",7}{"tickets",8}{"",7}{"points",8}{"",7}{"materials",10}");
-        foreach ((string name, Entry room) in Rooms.Select(name => (name, Sum(name))).OrderByDescending(static one => one.Item2.Gain.Money))
+        foreach ((string name, Entry activity) in Activities.Select(name => (name, Sum(name))).OrderByDescending(static one => one.Item2.Gain.Money))
         {
-            Console.WriteLine($"{name,-14}{room.Seconds / 60 / days,8:0.0}"
+            Console.WriteLine($"{name,-14}{activity.Seconds / 60 / days,8:0.0}"
                 + Pair(static purse => purse.Money, 9, 9, "0") + Pair(static purse => purse.Food, 8, 8, "0")
                 + Pair(static purse => purse.Stones) + Pair(static purse => purse.Tickets)
                 + Pair(static purse => purse.Points) + Pair(static purse => purse.Materials));
 
             string Pair(Func<Purse, int> what, int gainWidth = 8, int costWidth = 7, string format = "0.0") =>
-                Show(what(room.Gain), gainWidth, format) + Show(-what(room.Cost), costWidth, format);
+                Show(what(activity.Gain), gainWidth, format) + Show(-what(activity.Cost), costWidth, format);
 
             string Show(int sum, int width, string format) =>
                 (sum == 0 ? "" : ((double)sum / days).ToString(format, null)).PadLeft(width);

@@ -1,32 +1,32 @@
 using Lanterns.App;
 using Lanterns.Logic;
-using Lanterns.Ordeal.Career.Rooms;
+using Lanterns.Ordeal.Career.Activities;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>A simulated player, who visits each room that home highlights, until nothing is highlighted any more.</summary>
+/// <summary>A simulated player, who does whatever home highlights, until nothing is highlighted any more.</summary>
 internal sealed class Player
 {
     /// <summary>More visits than this in one sitting mean an endless loop.</summary>
     private const int MostVisits = 500;
 
-    private readonly List<Room> rooms, leftOut;
+    private readonly List<Activity> activities, leftOut;
 
     /// <summary>Everything that this player has already seen.</summary>
     private readonly HashSet<string> met = [];
 
-    /// <param name="without">names of rooms that this player never visits</param>
+    /// <param name="without">names of activities that this player never does</param>
     public Player(Session session, Kind kind, IReadOnlyCollection<string> without)
     {
         (Session, Kind, Crew, Battles, Stalls, Bridge) = (session, kind, new(session.Data), new(this), new(session), new(session));
-        rooms = [.. typeof(Room).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Room)) && !type.IsAbstract)
-            .Select(type => (Room)Activator.CreateInstance(type, this)!).OrderBy(static room => room.Order).ThenBy(static room => room.Name)];
-        if (without.Except(rooms.Select(static room => room.Name)).FirstOrDefault() is { } unknown)
+        activities = [.. typeof(Activity).Assembly.GetTypes().Where(static type => type.IsSubclassOf(typeof(Activity)) && !type.IsAbstract)
+            .Select(type => (Activity)Activator.CreateInstance(type, this)!).OrderBy(static activity => activity.Order).ThenBy(static activity => activity.Name)];
+        if (without.Except(activities.Select(static activity => activity.Name)).FirstOrDefault() is { } unknown)
         {
-            throw new ArgumentException($"There is no room {unknown}, only {string.Join(", ", rooms.Select(static room => room.Name))}.");
+            throw new ArgumentException($"There is no activity {unknown}, only {string.Join(", ", activities.Select(static activity => activity.Name))}.");
         }
-        leftOut = rooms.FindAll(room => without.Contains(room.Name));
-        rooms.RemoveAll(leftOut.Contains);
+        leftOut = activities.FindAll(activity => without.Contains(activity.Name));
+        activities.RemoveAll(leftOut.Contains);
     }
 
     public Session Session { get; }
@@ -57,15 +57,15 @@ internal sealed class Player
 
     public static string NameOf(int person) => ST.s(ST.CHAR_NAME + person) is { Length: > 0 } name ? name : $"{person}";
 
-    /// <summary>Whether this player visits that room at all.</summary>
+    /// <summary>Whether this player does that activity at all.</summary>
     public bool Visits<T>()
-        where T : Room => rooms.Exists(static room => room is T);
+        where T : Activity => activities.Exists(static activity => activity is T);
 
-    /// <summary>Whether the present comes from a room that this player never visits.</summary>
-    public bool Declines(KZ_Gift present) => leftOut.Exists(room => room.HasSent(present));
+    /// <summary>Whether the present comes from an activity that this player never does.</summary>
+    public bool Declines(KZ_Gift present) => leftOut.Exists(activity => activity.HasSent(present));
 
-    /// <summary>The room that a present comes from, or null for others.</summary>
-    public Room? SenderOf(KZ_Gift present) => rooms.Find(room => room.HasSent(present));
+    /// <summary>The activity that a present comes from, or null for others.</summary>
+    public Activity? SenderOf(KZ_Gift present) => activities.Find(activity => activity.HasSent(present));
 
     public bool HasMet(string what) => met.Contains(what);
 
@@ -89,22 +89,22 @@ internal sealed class Player
         Session.Ask<KZ_ClientGetAllChar>(static request => request.Execute());
         Session.Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0));
         KZ_AchievementsTable.Instance.downLoadState = Session.Ask<KZ_ClientGetAllAchievement>(static request => request.Execute()) != null;
-        HashSet<Room> quiet = [];
+        HashSet<Activity> quiet = [];
         LookAround();
-        for (int visits = 0, fights = Today.Fights; rooms.Find(room => !quiet.Contains(room) && room.HasSign) is { } room; visits++)
+        for (int visits = 0, fights = Today.Fights; activities.Find(activity => !quiet.Contains(activity) && activity.HasSign) is { } activity; visits++)
         {
             if (visits > MostVisits)
             {
-                throw new InvalidOperationException($"There is no end of signs for {room.Name}.");
+                throw new InvalidOperationException($"There is no end of signs for {activity.Name}.");
             }
-            Session.Ledger.Enter(room.Name);
-            if (room.Visit())
+            Session.Ledger.Enter(activity.Name);
+            if (activity.Visit())
             {
                 quiet.Clear();
             }
             else
             {
-                quiet.Add(room);
+                quiet.Add(activity);
             }
             if (fights != Today.Fights)
             {

@@ -88,7 +88,7 @@ public sealed class BackHair(Subject subject) : Painter(subject)
         Ink.Band(new Curve(end - side, end + side), Accent, 6);
     });
 
-    /// <summary>A spiral lock: turns overlap, each a little narrower.</summary>
+    /// <summary>A spiral lock. Its turns overlap, each a little narrower.</summary>
     private HairPiece Spiral(float x, float width) => new(new(x, 10), () =>
     {
         const int turns = 7;

@@ -13,9 +13,9 @@ internal static class Speakers
     private static readonly Dictionary<int, Func<Speaker, Speaker>> Known = new()
     {
         // The lamps' relatives: a sturdy aunt, a grumbling uncle and a lively cousin.
-        [72] = aunt => aunt with { Hz = 190, Throat = 1.02, Breath = .07, Pace = .96, Room = .2 },
-        [73] = uncle => uncle with { Hz = 106, Throat = .9, Breath = .12, Growl = .5, Room = .2 },
-        [74] = cousin => cousin with { Hz = 290, Breath = .07, Pace = 1.16, Wobble = (.5, 6.5), Room = .2 },
+        [72] = aunt => aunt with { Hz = 190, Throat = 1.02, Breath = .07, Pace = .96, Reverb = .2 },
+        [73] = uncle => uncle with { Hz = 106, Throat = .9, Breath = .12, Growl = .5, Reverb = .2 },
+        [74] = cousin => cousin with { Hz = 290, Breath = .07, Pace = 1.16, Wobble = (.5, 6.5), Reverb = .2 },
     };
 
     /// <param name="isHuge">for bosses as tall as a house</param>
@@ -25,7 +25,7 @@ internal static class Speakers
         Speaker voice = Coloured(isMan ? Man : Woman, race);
         if (isHuge)
         {
-            voice = voice with { Hz = voice.Hz * .55, Throat = voice.Throat * .87, Pace = voice.Pace * .9, Breath = .2, Room = .3 };
+            voice = voice with { Hz = voice.Hz * .55, Throat = voice.Throat * .87, Pace = voice.Pace * .9, Breath = .2, Reverb = .3 };
         }
         voice = voice with
         {
@@ -45,12 +45,12 @@ internal static class Speakers
             Race.Elf => person with { Hz = hz * 1.06, Breath = .12, Pace = .92 },
             Race.Beast => person with { Growl = .3, Pace = 1.12 },
             Race.Dragon => person with { Hz = hz * .78, Throat = throat * .92, Growl = .45, Pace = .88 },
-            Race.Spirit => person with { Breath = .3, Room = .4, Pace = .85, Wobble = (.3, 4.2) },
-            Race.Machine => person with { IsMechanical = true, Breath = .01, Room = .12 },
+            Race.Spirit => person with { Breath = .3, Reverb = .4, Pace = .85, Wobble = (.3, 4.2) },
+            Race.Machine => person with { IsMechanical = true, Breath = .01, Reverb = .12 },
             Race.Undead => person with { Hz = hz * .88, Growl = .25, Breath = .2, Pace = .82, Wobble = (.5, 3.1) },
-            Race.Mer => person with { Wobble = (.7, 6.2), Room = .25 },
+            Race.Mer => person with { Wobble = (.7, 6.2), Reverb = .25 },
             Race.Bird => person with { Hz = hz * 1.14, Throat = throat * 1.06, Pace = 1.25, Wobble = (.9, 11) },
-            Race.Giant => person with { Hz = hz * .7, Throat = throat * .84, Pace = .76, Room = .15 },
+            Race.Giant => person with { Hz = hz * .7, Throat = throat * .84, Pace = .76, Reverb = .15 },
             Race.Fairy => person with { Hz = hz * 1.3, Throat = throat * 1.16, Pace = 1.2, Breath = .09 },
             Race.Slime => person with { Hz = hz * 1.08, Throat = throat * 1.1, Wobble = (1.6, 7.5), Breath = .02 },
             _ => person,

@@ -16,7 +16,7 @@ public sealed class KitBook : Cookbook
     internal static readonly IReadOnlyList<string> IconSources =
     [
         "tools/content/Painting", "content/art/kit", "content/art/icons", "content/art/places/Sky.cs",
-        .. RoomArt.All.Where(static room => room.Icons.Concat(room.SharedIcons).Any()).Select(static room => room.Folder),
+        .. FeatureArt.All.Where(static feature => feature.Icons.Concat(feature.SharedIcons).Any()).Select(static feature => feature.Folder),
     ];
 
     public override IReadOnlyList<string> Sources => IconSources;
@@ -25,7 +25,7 @@ public sealed class KitBook : Cookbook
     [
         new("Kit/KitSpriteCollection", "", bundle => bundle.Sprites(Parts(), PartScale)) { Ships = true },
         new("Kit/IconSpriteCollection", "", bundle => bundle.Sprites(Icons(), IconScale)) { Ships = true },
-        new(PartIndex.Path, PartIndex.Write(Rooms()), bundle => bundle.Text(PartIndex.Write(Rooms()))) { Ships = true },
+        new(PartIndex.Path, PartIndex.Write(Features()), bundle => bundle.Text(PartIndex.Write(Features()))) { Ships = true },
         new("Event/RaidBoss1SpriteCollection", "", bundle => bundle.Sprites(Raid(), PartScale)),
     ];
 
@@ -43,22 +43,22 @@ public sealed class KitBook : Cookbook
         return [.. icons.Values, .. others, .. ElementFrames.All.Select(frame => frame.Bake(IconScale))];
     }
 
-    /// <summary>Maps each part or icon to its room's collection. Names must be unique.</summary>
-    private static SortedDictionary<string, string> Rooms()
+    /// <summary>Maps each part or icon to its feature's collection. Names must be unique.</summary>
+    private static SortedDictionary<string, string> Features()
     {
-        var rooms = new SortedDictionary<string, string>(StringComparer.Ordinal);
+        var features = new SortedDictionary<string, string>(StringComparer.Ordinal);
         HashSet<string> kit = [.. PartBook.All.Select(static part => part.Name), .. IconBook.Shared.Select(static icon => icon.Name)];
-        foreach (RoomArt room in RoomArt.All)
+        foreach (FeatureArt feature in FeatureArt.All)
         {
-            foreach (string name in room.Names)
+            foreach (string name in feature.Names)
             {
-                if (kit.Contains(name) || !rooms.TryAdd(name, room.Collection))
+                if (kit.Contains(name) || !features.TryAdd(name, feature.Collection))
                 {
-                    throw new FormatException($"{room.Folder}: {name} is taken by {rooms.GetValueOrDefault(name, "the kit")}.");
+                    throw new FormatException($"{feature.Folder}: {name} is taken by {features.GetValueOrDefault(name, "the kit")}.");
                 }
             }
         }
-        return rooms;
+        return features;
     }
 
     internal static Sprite Icon(string name, float scale = IconScale) =>

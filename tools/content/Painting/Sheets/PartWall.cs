@@ -12,7 +12,7 @@ public sealed class PartWall : ISheet
 
     public void Save(Larder larder, string folder)
     {
-        Part[] parts = [.. PartBook.All, .. RoomArt.All.SelectMany(static room => room.Parts), .. WordBook.Words(larder)];
+        Part[] parts = [.. PartBook.All, .. FeatureArt.All.SelectMany(static room => room.Parts), .. WordBook.Words(larder)];
         float height = Top + (parts.Length + Columns - 1) / Columns * Row + 20;
         SheetParts.Save(folder, Name, (SheetParts.Width, height), p =>
         {

@@ -10,7 +10,7 @@ internal static class PictureWall
     private const float RowHeight = Cell * 1.3f;
     private const float Top = 180;
 
-    private static readonly FlatPicture[] Pictures = [.. PictureBook.All, .. RoomArt.All.SelectMany(static room => room.Pictures)];
+    private static readonly FlatPicture[] Pictures = [.. PictureBook.All, .. FeatureArt.All.SelectMany(static room => room.Pictures)];
 
     public static readonly (float Width, float Height) Size =
         (SheetParts.Width, Top + (Pictures.Length + Columns - 1) / Columns * RowHeight + 20);

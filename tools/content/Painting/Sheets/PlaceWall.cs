@@ -10,7 +10,7 @@ internal sealed record PlaceWall(string Title, int Columns, PlaceRecipe[] Places
     private const float Gap = 24;
     private const float Top = 180;
 
-    private static readonly PlaceRecipe[] All = [.. PlaceBook.All, .. RoomArt.All.SelectMany(static room => room.Places)];
+    private static readonly PlaceRecipe[] All = [.. PlaceBook.All, .. FeatureArt.All.SelectMany(static room => room.Places)];
     private static readonly PlaceRecipe[] Screens = [.. All.Where(IsTall)];
     private static readonly PlaceRecipe[] Grounds = [.. All.Except(Screens)];
 

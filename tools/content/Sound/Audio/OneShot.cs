@@ -6,7 +6,7 @@ internal static class OneShot
     private const double Audible = .0012;
     private const double Fade = .03;
 
-    private static readonly Lazy<Room> SmallRoom = new(() => new Room(1.1, 1));
+    private static readonly Lazy<Reverb> SmallRoom = new(() => new Reverb(1.1, 1));
 
     /// <summary>Adds echo to a dry sound, sets its loudness, and cuts it where it is no longer heard.</summary>
     /// <param name="room">how much echo is added, from 0 to 1</param>

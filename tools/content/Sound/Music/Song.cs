@@ -1,7 +1,7 @@
 namespace Lanterns.Content.Sound;
 
 /// <summary>A score ready to play: every note has its time in seconds.</summary>
-internal sealed record Song(double Seconds, double Room, IReadOnlyList<Part> Parts);
+internal sealed record Song(double Seconds, double Reverb, IReadOnlyList<Part> Parts);
 
 /// <param name="Level">how loud it is while it plays, in dB relative to the finished piece</param>
 /// <param name="Wet">how much echo it gets, from 0 to 1</param>

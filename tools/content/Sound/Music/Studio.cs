@@ -19,7 +19,7 @@ internal static class Studio
             tape.Add(stem, gain);
             room.Add(stem, gain * part.Wet);
         }
-        tape.Add(new Room(song.Room, 2).Answer(room), 1);
+        tape.Add(new Reverb(song.Reverb, 2).Answer(room), 1);
         Master.Finish(tape, Loudness.Of(tape), MusicLoudness + score.Volume);
         return tape;
     }

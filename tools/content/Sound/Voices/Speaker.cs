@@ -7,8 +7,8 @@ namespace Lanterns.Content.Sound;
 /// <param name="Breath">how much air is heard besides the tone</param>
 /// <param name="Growl">roughness of the tone</param>
 /// <param name="Wobble">how far the pitch wobbles, in semitones, and how often per second</param>
-/// <param name="Room">how much echo it gets</param>
+/// <param name="Reverb">how much echo it gets</param>
 /// <param name="IsMechanical">speaks in whole tones and hums</param>
 internal sealed record Speaker(
     double Hz, double Throat, double Pace = 1, double Breath = .05, double Growl = 0,
-    (double Depth, double Rate) Wobble = default, double Room = .08, bool IsMechanical = false);
+    (double Depth, double Rate) Wobble = default, double Reverb = .08, bool IsMechanical = false);

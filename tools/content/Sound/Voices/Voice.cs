@@ -24,7 +24,7 @@ internal static partial class Voice
         float[] sound = new Mouth(person, Dice.For(clip)).Say(Syllable.Read(phrase));
         var dry = new Tape(1, sound.Length + Tape.Rate, loops: false);
         dry.Add(sound, 0, 0, 1);
-        return OneShot.Finish(dry, person.Room, Loudness);
+        return OneShot.Finish(dry, person.Reverb, Loudness);
     }
 
     [GeneratedRegex("^(?<speaker>[0-9]{1,6})_(?<occasion>[A-Z][a-z]+)(?<variant>[0-9]{1,4})$")]

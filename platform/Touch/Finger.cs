@@ -9,12 +9,18 @@ public sealed class Finger
     /// <summary>How far a finger can move and still click, in units.</summary>
     private const float Slack = 24;
 
+    /// <summary>How soon a second press at the same spot is a double tap, in seconds.</summary>
+    private const double DoubleTapTime = 0.3;
+
     private readonly Game game;
     private Vector2 start;
     private Vector2 last;
     private double since;
     private bool hasMoved;
     private bool mayHold;
+    private TouchArea? clicked;
+    private Vector2 clickPlace;
+    private double clickTime = double.NegativeInfinity;
 
     internal Finger(Game game) => this.game = game;
 
@@ -33,7 +39,7 @@ public sealed class Finger
             {
                 case InputKind.Down when game.Input.IsOpen:
                     LetGo(false);
-                    Press(Picker.At(game, happened.Place), happened.Place);
+                    Press(Meant(Picker.At(game, happened.Place), happened.Place), happened.Place);
                     break;
                 case InputKind.Move:
                     Move(happened.Place);
@@ -111,11 +117,22 @@ public sealed class Finger
         }
     }
 
+    /// <summary>
+    /// What opens under the finger after a click, such as a question and its OK button, isn't what a quick second press is meant for.
+    /// </summary>
+    private TouchArea? Meant(TouchArea? area, Vector2 place) =>
+        area != clicked && game.Clock.RealTime - clickTime < DoubleTapTime && Vector2.Distance(place, clickPlace) <= Slack * game.Screen.Scale
+            ? null : area;
+
     private void LetGo(bool clicks)
     {
         if (Area is { } area)
         {
             Area = null;
+            if (clicks)
+            {
+                (clicked, clickPlace, clickTime) = (area, last, game.Clock.RealTime);
+            }
             Call(area, () => area.OnRelease(clicks));
         }
     }

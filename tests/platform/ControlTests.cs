@@ -45,6 +45,22 @@ public sealed class ControlTests : IDisposable
     }
 
     [Fact]
+    public void A_double_tap_doesnt_hit_what_the_first_tap_has_opened()
+    {
+        TouchArea buy = Area("buy", 0), sure = Area("sure", -5), beside = Area("beside", 0);
+        (sure.Enabled, beside.Node.X) = (false, 200);
+        buy.Clicked += () => sure.Enabled = true;
+        test.Tap(buy);
+        test.Tap(sure);
+        test.Tap(beside);
+        Assert.Equal(["buy", "beside"], calls);
+        test.Step(3);
+        test.Tap(sure);
+        test.Tap(sure);
+        Assert.Equal(["buy", "beside", "sure", "sure"], calls);
+    }
+
+    [Fact]
     public void A_camera_with_a_part_of_the_window_reads_touches_there_also_behind_a_covered_button()
     {
         var camera = new Camera { Layers = 1 << 10, Order = -1, Viewport = new(0, 0.5f, 0.5f, 0.5f), Zoom = 2 };

@@ -99,13 +99,13 @@ internal sealed class Arranger
         }
         char stroke = word is "o" or "x" or "i" ? word[0] : ' ';
         double force = loud.At(step.Start) / UsualLoud * own / UsualLoud;
-        double start = clock.At(step.Start) + dice.Swing() * .005;
+        double start = clock.At(step.Start) + dice.Swing() * .008;
         double seconds = clock.At(step.End) - clock.At(step.Start);
         foreach (var (number, pitch) in (stroke == ' ' ? Pitches(word, step.Start, from) : [skins]).Index())
         {
             yield return new Note(
                 start + number * Strum, marks.Contains('\'') ? seconds * .45 : seconds, pitch, stroke,
-                Math.Clamp((Accent(step.Start, marks) + dice.Swing() * .04) * force, .05, 1),
+                Math.Clamp((Accent(step.Start, marks) + dice.Swing() * .06) * force, .05, 1),
                 IsTune: stroke == ' ' && word[0] is >= 'a' and <= 'g' && !word.Contains('+') && !marks.Contains('\''),
                 IsBreath: Near(step.Start * (SecondsPerBeat > SlowBeat ? 1 : beats)));
         }
@@ -127,7 +127,7 @@ internal sealed class Arranger
     private double Accent(double bar, string marks)
     {
         double beat = bar * beats;
-        double weight = Near(bar) ? .7 : Near(beat) ? .63 : .57;
+        double weight = Near(bar) ? .74 : Near(beat) ? .64 : .52;
         return weight + (marks.Contains('!') ? .22 : 0) - (marks.Contains(',') ? .22 : 0);
     }
 

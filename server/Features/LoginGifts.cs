@@ -13,8 +13,11 @@ internal sealed class LoginGifts : Feature
 {
     private const int LongAway = 30;
 
-    /// <summary>After a day without them, the crew has more stamina than usual, so occasional players see the story's end, too.</summary>
-    private const double Rested = 2;
+    /// <summary>
+    /// After this many seconds without a quest, the crew has more stamina than usual. So players who come once a day, or every
+    /// second day, see the story's end, too.
+    /// </summary>
+    private const double Rest = 20 * 60 * 60, Rested = 2;
 
     public override void AddTo(Verbs verbs)
     {
@@ -42,7 +45,7 @@ internal sealed class LoginGifts : Feature
             player.AddGift(Texts.MaidenVoyage.With(player.VoyageDay), Rules.MaidenVoyage[player.VoyageDay - 1], call.Now);
         }
 
-        if (player.LastLogin != default && today > player.LastLogin.AddDays(1))
+        if (player.LastLogin != default && call.Seconds - player.Stamina.Since >= Rest)
         {
             player.Stamina.Set(Math.Max(player.StaminaNow(call), call.Tables.Rank(player.Rank).Stamina * Rested), call.Now);
         }

@@ -51,16 +51,15 @@ internal sealed class Refills : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>The first refill of a day costs one stone, the second two, and all others this many.</summary>
-    private const int DearestStamina = 3;
-
     /// <summary>The last day on which stones were paid for stamina.</summary>
     public DateOnly StaminaDay { get; set; }
 
     /// <summary>The price that was last paid on that day.</summary>
     public int StaminaBought { get; set; }
 
-    /// <summary>The price of the next refill, in magic stones.</summary>
-    public int StaminaPrice(DateTimeOffset now) => StaminaDay == DateOnly.FromDateTime(now.UtcDateTime)
-        ? Math.Min(StaminaBought + 1, DearestStamina) : 1;
+    /// <summary>
+    /// The price of the next refill, in magic stones. It doubles with each refill of a day: otherwise the quests that a refill allows
+    /// would bring more stones than it costs.
+    /// </summary>
+    public int StaminaPrice(DateTimeOffset now) => StaminaDay == DateOnly.FromDateTime(now.UtcDateTime) ? StaminaBought * 2 : 1;
 }

@@ -125,17 +125,17 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
-    public async Task Players_who_missed_a_day_find_twice_the_stamina()
+    public async Task Players_who_rested_for_a_day_find_twice_the_stamina()
     {
         using Client client = await place.Admit(static _ => { });
         int full = (int)(await client.Enter())["player"]!["maxStamina"]!;
         var found = new List<double>();
-        foreach (int away in new[] { 1, 2, 1 })
+        foreach (int away in new[] { 16, 24 })
         {
-            place.Now = place.Now.AddDays(away);
+            place.Now = place.Now.AddHours(away);
             found.Add(Stamina(await client.Enter()) / full);
         }
-        Assert.Equal([1, 2, 2], found);
+        Assert.Equal([1, 2], found);
     }
 
     [Fact]

@@ -123,7 +123,7 @@ public sealed class QuestTests : IDisposable
         JsonObject refilled = await client.Act("recover_stamina", ("useTicket", 0));
         Assert.Equal((21, 12), ((int)refilled["stamina"]!, (int)refilled["freeMagicStone"]!));
         // The price rises with each purchase, until the next day.
-        foreach ((int left, int next) in new[] { (10, 3), (7, 3), (4, 3) })
+        foreach ((int left, int next) in new[] { (10, 4), (6, 8) })
         {
             await Enter(10101);
             refilled = await client.Act("recover_stamina", ("useTicket", 0));

@@ -20,6 +20,9 @@ internal abstract class HomeScreen
     /// </summary>
     public Action? Opener { get; init; }
 
+    /// <summary>Asks for large pictures that its layout doesn't name: they are unpacked while the last screen leaves.</summary>
+    public Action? ExpectMore { get; init; }
+
     /// <summary>Whether its button shows a dot for something new. Asked again and again while the button is visible.</summary>
     public Func<bool>? HasNews { get; init; }
 
@@ -49,7 +52,11 @@ internal sealed class HomeScreen<T>(Action<T>? show = null) : HomeScreen
 {
     public override bool IsOpen => FeatureScreen<T>.instance != null;
 
-    public override void Expect() => FeatureScreen<T>.Expect();
+    public override void Expect()
+    {
+        FeatureScreen<T>.Expect();
+        ExpectMore?.Invoke();
+    }
 
     public override void Create() => FeatureScreen<T>.CreateUI();
 

@@ -11,7 +11,11 @@ internal sealed class QuestFeature : Feature
             Button = BarButton.Quest, Opener = static () => Place.QuestButtonClick(),
         }),
         (HomeTarget.BattleMain, Screen<KZ_BattleListClass>(static screen => screen.Show(Place.World), keepsIcons: false)),
-        (HomeTarget.BattleMap, Screen<KZ_BattleListMapClass>(static screen => screen.Show(Place.World, Place.Chapter))),
+        (HomeTarget.BattleMap, new HomeScreen<KZ_BattleListMapClass>(static screen => screen.Show(Place.World, Place.Chapter))
+        {
+            Button = BarButton.Quest, ShowsQuest = true, KeepsIcons = true,
+            ExpectMore = static () => Islands.MapOf(Place.World, Place.Chapter),
+        }),
         (HomeTarget.BattleMap2, Screen<KZ_BattleListMap2Class>(static screen => screen.Show(Place.World, Place.Chapter))),
         (HomeTarget.BattleStage, Screen<KZ_BattleListStageClass>(
             static screen => screen.Show(Place.World, Place.Chapter, Place.Zone))),

@@ -17,6 +17,7 @@ internal sealed class Expected
 
     public void Add(Texture picture)
     {
+        picture.WasDropped = false;
         TextureStore.Expect(picture);
         pictures.Enqueue(picture);
     }

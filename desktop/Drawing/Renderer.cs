@@ -36,8 +36,9 @@ internal sealed class Renderer : IDarkroom, IDisposable
 
     public void Draw(DrawList list)
     {
-        device.Clear(list.IsClear ? Xna.Color.Transparent : Night);
         maker.Make(list);
+        textures.Prepare(maker.Batches);
+        device.Clear(list.IsClear ? Xna.Color.Transparent : Night);
         if (maker.QuadCount > 0)
         {
             DrawBatches(list);
@@ -91,7 +92,6 @@ internal sealed class Renderer : IDarkroom, IDisposable
             vertices?.Dispose();
             vertices = new(device, Vertex.Layout, Math.Max(corners * 2, 4096), BufferUsage.WriteOnly);
         }
-        textures.Prepare(maker.Batches);
         vertices.SetData(maker.Vertices, 0, corners, SetDataOptions.Discard);
         device.SetVertexBuffer(vertices);
         device.Indices = indices;

@@ -64,7 +64,10 @@ internal sealed class TextureStore : IDisposable
         }
     }
 
-    /// <summary>Starts unpacking everything that this frame is missing, on all cores.</summary>
+    /// <summary>
+    /// Unpacks everything that this frame is missing, on all cores, and copies it to the card. To be called before the
+    /// frame's first batch: after each copy the library waits until the card has drawn all that it was given.
+    /// </summary>
     public void Prepare(ReadOnlySpan<Batch> batches)
     {
         foreach (ref readonly Batch batch in batches)
@@ -73,6 +76,10 @@ internal sealed class TextureStore : IDisposable
             {
                 Expect(texture);
             }
+        }
+        foreach (ref readonly Batch batch in batches)
+        {
+            Get(batch.Texture);
         }
     }
 
@@ -118,7 +125,7 @@ internal sealed class TextureStore : IDisposable
         {
             copy.Texture.Dispose();
         }
-        texture.Handle = null;
+        (texture.Handle, texture.WasDropped) = (null, true);
     }
 
     private Texture2D ToCard(Texture texture)

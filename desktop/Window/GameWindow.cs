@@ -52,6 +52,7 @@ internal class GameWindow : Xna.Game
     {
         renderer = new(GraphicsDevice, start.Log);
         Game = first.Await(renderer);
+        CodeAhead.Start();
         Game.Enter();
         Game.Stage.Darkroom = renderer;
         name.Follow(Game);
@@ -109,8 +110,9 @@ internal class GameWindow : Xna.Game
 
     protected override void Draw(Xna.GameTime time)
     {
+        // First, as copying waits until the card has drawn what it was given.
+        first.Pictures.CopySome(renderer!);
         renderer!.Draw(Game.Stage.Draw());
-        first.Pictures.CopySome(renderer);
         start.Server?.Keep();
         pace.Wait(Game.FramesPerSecond);
     }

@@ -97,16 +97,12 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
         if (entries.TryGetValue((typeof(T), path), out Entry? known) && known.Written == written && known.IsThere)
         {
             (known.SeenAt, known.AskedAt) = (changes, releases);
-            return known.Kept as T ?? Alive<T>(known);
+            T? kept = known.Kept as T ?? Alive<T>(known);
+            Announce(PicturesOf(kept).Where(static texture => texture.WasDropped));
+            return kept;
         }
         T? asset = File.Exists(file) ? Open(file, path, extension, read) : null;
-        if (TextureRead != null)
-        {
-            foreach (Texture texture in PicturesOf(asset))
-            {
-                TextureRead(texture);
-            }
-        }
+        Announce(PicturesOf(asset));
         entries[(typeof(T), path)] = new(written, asset == null ? null : new(asset))
         {
             Kept = asset,
@@ -114,6 +110,17 @@ public sealed class AssetFolder(Folder folder, Log log, bool isDownloaded = fals
             AskedAt = releases,
         };
         return asset;
+    }
+
+    private void Announce(IEnumerable<Texture> textures)
+    {
+        if (TextureRead != null)
+        {
+            foreach (Texture texture in textures)
+            {
+                TextureRead(texture);
+            }
+        }
     }
 
     private static IEnumerable<Texture> PicturesOf(object? asset) => asset is Place place

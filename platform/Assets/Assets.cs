@@ -22,7 +22,10 @@ public sealed partial class Assets
 
     public AssetFolder BuiltIn { get; }
 
-    /// <summary>Called with each picture that was read, so that the renderer can start unpacking it.</summary>
+    /// <summary>
+    /// Called with each picture that was read, so that the renderer can start unpacking it. Also with one that the
+    /// renderer has dropped, when it is asked for again.
+    /// </summary>
     public Action<Texture>? TextureRead { set => Saved.TextureRead = BuiltIn.TextureRead = value; }
 
     /// <summary>Whether pictures are still being unpacked. Set by the program if it has a window.</summary>

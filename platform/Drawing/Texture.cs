@@ -64,4 +64,7 @@ public sealed class Texture
 
     /// <summary>Belongs to the renderer.</summary>
     public object? Handle { get; set; }
+
+    /// <summary>The renderer had unpacked it, but nobody looked at it for a while.</summary>
+    public bool WasDropped { get; set; }
 }

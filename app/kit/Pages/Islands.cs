@@ -25,10 +25,14 @@ public sealed class Islands : Component
         Game.Current.Assets.Texture($"BattleUI/Isle_{world:D2}_{chapter:D3}")
         ?? Game.Current.Assets.Texture($"BattleUI/World_{Math.Max(1, world):D2}");
 
+    /// <summary>The picture of a chapter's islands; null if there is no such chapter.</summary>
+    public static Place? MapOf(int world, int chapter) =>
+        Game.Current.Assets.Place($"ZoneMap/Zone{world:D2}_{chapter:D2}Prefab");
+
     /// <returns>whether there is such a chapter</returns>
     public bool Show(int world, int chapter)
     {
-        if (Game.Assets.Place($"ZoneMap/Zone{world:D2}_{chapter:D2}Prefab") is not { } map)
+        if (MapOf(world, chapter) is not { } map)
         {
             KZ_Log.Error($"No find map : world {world} chapter {chapter}");
             return false;

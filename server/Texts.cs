@@ -29,10 +29,10 @@ internal static class Texts
         new("魔法石不足。", "魔法石が足りません。", "魔法石不足。", "You don't have enough magic stones.");
 
     public static readonly Text TooLittleMoney =
-        new("金幣不足。", "お金が足りません。", "金币不足。", "You don't have enough money.");
+        new("金幣不足。", "コインが足りません。", "金币不足。", "You don't have enough coins.");
 
     public static readonly Text PurseFull =
-        new("錢包裝不下這麼多金幣。", "お財布がいっぱいで、受け取れません。", "钱包装不下这么多金币。", "Your purse can't hold that much money.");
+        new("錢包裝不下這麼多金幣。", "お財布がいっぱいで、受け取れません。", "钱包装不下这么多金币。", "Your purse can't hold that many coins.");
 
     public static readonly Text TooFewPoints =
         new("交換點數不足。", "交換ポイントが足りません。", "兑换点数不足。", "You don't have enough exchange points.");
@@ -50,8 +50,8 @@ internal static class Texts
     public static readonly Text Done = new("這件事已經完成了。", "それはもう済んでいます。", "这件事已经完成了。", "That's done already.");
 
     public static readonly Text StillNeeded = new(
-        "已鎖定、外出中或在隊伍裡的角色不能離船。", "ロック中、探索中、編成中のキャラクターとは、お別れできません。",
-        "已锁定、外出中或在队伍里的角色不能离船。", "Somebody among them is locked, on the way or in a party.");
+        "已鎖定、上岸中或在隊伍裡的角色不能離船。", "ロック中、上陸中、編成中のキャラクターとは、お別れできません。",
+        "已锁定、上岸中或在队伍里的角色不能离船。", "Nobody can go who is locked, ashore or in a party.");
 
     public static readonly Text StaminaFull =
         new("體力已滿。", "スタミナは満タンです。", "体力已满。", "Your stamina is full.");

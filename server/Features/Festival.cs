@@ -9,11 +9,11 @@ internal sealed class Festival : Feature
     /// <summary>The quest that is played there: a short one that nobody loses.</summary>
     private const int Quest = 10111;
 
-    private static readonly Text Subject = new("祭典的紀錄", "お祭りの記録", "庆典的纪录", "Your time at the festival");
+    private static readonly Text Subject = new("祭典的紀錄", "お祭りの記録", "庆典的记录", "Your time at the festival");
 
     private static readonly Text Content = new(
         "{0}秒！燈籠們都看呆了。\n\n紀錄已經替你收好了。", "{0}秒！ 灯籠たちも見とれていました。\n\n記録は、大切に預かっています。",
-        "{0}秒！灯笼们都看呆了。\n\n纪录已经替你收好了。", "{0} seconds! Even the lanterns held still to watch.\n\nWe have written it down for you.");
+        "{0}秒！灯笼们都看呆了。\n\n记录已经替你收好了。", "{0} seconds! Even the lanterns held still to watch.\n\nWe have written it down for you.");
 
     public override void AddTo(Verbs verbs)
     {

@@ -26,7 +26,7 @@ internal sealed class Friends : Feature
         "對方的好友名單已滿。", "相手のフレンドがいっぱいです。", "对方的好友名单已满。", "Their list of friends is full.");
 
     private static readonly Text AsksNoMore = new(
-        "這份申請已經收回了。", "この申請は取り下げられました。", "这份申请已经收回了。", "They no longer ask.");
+        "這份申請已經收回了。", "この申請は取り下げられました。", "这份申请已经收回了。", "They have withdrawn their request.");
 
     private static readonly Text NobodyAsks = new(
         "還沒有人敲門。\n把你的ID告訴別人吧！", "まだノックの音はしません。\nIDを教えて、誰かを招こう！",

@@ -22,7 +22,7 @@ internal sealed class Furnace : Feature
         "武器架已經滿了。", "武器棚がいっぱいです。", "武器架已经满了。", "There's no room for another weapon.");
 
     private static readonly Text NotEdible = new(
-        "熔爐不吃這個。", "炉はこれを食べません。", "熔炉不吃这个。", "The furnace doesn't eat that.");
+        "熔爐不吃這個。", "かまどはこれを食べません。", "熔炉不吃这个。", "The furnace doesn't eat that.");
 
     public override IEnumerable<Unlock> Unlocks => [Unlock.AfterQuest(Opens, "smeltingEnabled")];
 

@@ -21,9 +21,9 @@ internal sealed class PointEvents : Feature
     private static readonly Text Placed = new("活動名次：第{0}名", "イベント順位：{0}位", "活动名次：第{0}名", "Your place in the event: {0}");
 
     private static readonly Text Written = new(
-        "今晚的天空上有你的名字。只寫錯了一個字母，所以重寫了一遍。\n接下來一個月，你可以自稱「名字在天上」。",
+        "今晚的天空上有你的名字。只寫錯了一個字，所以重寫了一遍。\n接下來一個月，你可以自稱「名字在天上」。",
         "今夜、空にあなたの名前が書かれました。一字まちがえたので、書きなおしました。\nひと月のあいだ「空に書かれた名」を名のれます。",
-        "今晚的天空上有你的名字。只写错了一个字母，所以重写了一遍。\n接下来一个月，你可以自称“名字在天上”。",
+        "今晚的天空上有你的名字。只写错了一个字，所以重写了一遍。\n接下来一个月，你可以自称“名字在天上”。",
         "Your name was in the sky tonight. One letter was wrong, so it was written again.\nFor a month you may call yourself \"Name in the Sky\".");
 
     public override void AddTo(Verbs verbs)

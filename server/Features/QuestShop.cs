@@ -6,7 +6,7 @@ namespace Lanterns.Server;
 internal sealed class QuestShop : Feature
 {
     private static readonly Text SoldOut =
-        new("這條航路本週已售完。", "この航路は今週、売り切れです。", "这条航路本周已售完。", "This way is sold out for this week.");
+        new("這條航路本週已售完。", "この航路は今週、売り切れです。", "这条航路本周已售完。", "This quest is sold out for this week.");
 
     public override IEnumerable<string> Switches => ["buyQuestEnabled"];
 

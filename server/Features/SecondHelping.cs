@@ -3,7 +3,7 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// The Mother of Tides is the hardest fight of the first week. After two failed tries the player gets food, once, for a
+/// The Tide Mother is the hardest fight of the first week. After two failed tries the player gets food, once, for a
 /// character whose colour is strong against her.
 /// </summary>
 internal sealed class SecondHelping : Feature

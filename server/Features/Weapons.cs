@@ -17,7 +17,7 @@ internal sealed class Weapons : Feature
         "They have to trust you more to carry a second weapon.");
 
     private static readonly Text NeedsPractice = new(
-        "熔爐還需要多練習。", "炉には、まだ練習が必要です。", "熔炉还需要多练习。", "The furnace needs more practice for that.");
+        "熔爐還需要多練習。", "かまどには、まだ練習が必要です。", "熔炉还需要多练习。", "The furnace needs more practice for that.");
 
     public override IEnumerable<Unlock> Unlocks => [Unlock.AfterQuest(Furnace.Opens, "charWeaponEnabled")];
 

@@ -175,7 +175,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal((2, 3), ((int)captains[0]!["leader"]!["ID"]!, (int)captains[0]!["leader"]!["level"]!));
     }
 
-    /// <summary>Nobody should be stuck at the Mother of Tides for days.</summary>
+    /// <summary>Nobody should be stuck at the Tide Mother for days.</summary>
     [Fact]
     public async Task Who_fails_twice_gets_food_once()
     {

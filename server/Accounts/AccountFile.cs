@@ -44,7 +44,8 @@ internal sealed class AccountFile(string folder)
             Directory.CreateDirectory(folder);
             if (!File.Exists(file))
             {
-                TakeCopy();
+                // A journal may be left of it, which would be played into the copy.
+                Replace();
             }
             while (true)
             {
@@ -71,12 +72,14 @@ internal sealed class AccountFile(string folder)
     /// </summary>
     public void Replace()
     {
+        // The file itself comes first: after a crash in between, it must not be found without its journal.
+        string[] parts = ["", "-wal", "-shm"];
         int number = 1;
-        while (File.Exists(Aside("")))
+        while (parts.Any(part => File.Exists(Aside(part))))
         {
             number++;
         }
-        foreach (string part in new[] { "-wal", "-shm", "" })
+        foreach (string part in parts)
         {
             if (File.Exists(file + part))
             {

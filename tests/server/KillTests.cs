@@ -52,6 +52,42 @@ public sealed class KillTests : IDisposable
         }
     }
 
+    /// <summary>The journal of the lost file is still there. It must not be played into the copy.</summary>
+    [Fact]
+    public async Task All_accounts_come_back_when_their_file_is_lost_in_a_crash()
+    {
+        List<(int Uid, string Checksum)> players = [];
+        for (int i = 0; i < 3; i++)
+        {
+            using Client client = place.NewClient();
+            await client.Join($"Ann{i}");
+            players.Add((client.Uid, client.Checksum));
+            place.Change(client.Uid, player => player.Money = 70 + i);
+        }
+        for (int crash = 0; crash < 2; crash++)
+        {
+            using (Client client = await StartProcess())
+            {
+                for (int i = 0; i < 30; i++)
+                {
+                    await client.Join();
+                }
+            }
+            await Die(0);
+            string accounts = Path.Combine(place.Data, "accounts.db");
+            Assert.True(File.Exists(accounts + "-wal"));
+            File.Delete(accounts);
+
+            using Client again = await StartProcess();
+            for (int i = 0; i < players.Count; i++)
+            {
+                (again.Uid, again.Checksum) = players[i];
+                Assert.Equal(70 + i, (int?)(await again.Enter())["player"]?["money"]);
+            }
+            await Die(0);
+        }
+    }
+
     private async Task<Client> StartProcess()
     {
         process = Process.Start(new ProcessStartInfo("dotnet",

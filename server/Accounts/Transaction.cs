@@ -9,6 +9,9 @@ namespace Lanterns.Server;
 /// </summary>
 internal sealed partial class Transaction(SqliteConnection connection) : IDisposable
 {
+    /// <summary>How many of a player's requests are never forgotten.</summary>
+    public const int Latest = 100;
+
     private readonly SqliteTransaction transaction = connection.BeginTransaction();
     private readonly Dictionary<int, (Account Account, string Before)> open = [];
 
@@ -48,14 +51,15 @@ internal sealed partial class Transaction(SqliteConnection connection) : IDispos
 
     /// <summary>
     /// Empties the player's old replies, which are out of date. That the requests were answered is remembered for a
-    /// month.
+    /// month, and of the latest ones for ever: the clock may just be ahead.
     /// </summary>
     public void EmptyReplies(string owner, long now) => Run(
         """
         UPDATE reply SET body = '' WHERE who = $1 AND body <> '';
-        DELETE FROM reply WHERE who = $1 AND number >= $2 AND number < $3;
+        DELETE FROM reply WHERE who = $1 AND number >= $2 AND number < $3
+            AND number < (SELECT number FROM reply WHERE who = $1 ORDER BY number DESC LIMIT 1 OFFSET $4);
         """,
-        owner, ActionNumbers.First, ActionNumbers.MonthAgo(now));
+        owner, ActionNumbers.First, ActionNumbers.MonthAgo(now), Latest - 1);
 
     /// <summary>A value that doesn't belong to one player, such as a code that anyone may type.</summary>
     public string? FindNote(string kind, string name) =>

@@ -41,7 +41,11 @@ internal sealed class Market : Feature
         }
         int price = row.ResetPrice[Math.Min(stall.ResetCount, row.ResetPrice.Count - 1)];
         Pay(call.Player, row, price);
-        Fill(call, row, stall, isEarly: true);
+        foreach (StallGoods goods in row.GiftList.Values.Where(static goods => goods.Rare == 0))
+        {
+            call.Player.Traded.Remove(goods.Id);
+        }
+        Fill(call, row, stall);
         stall.ResetCount++;
         Balance.Tell(call);
         TellTicket(call, row);
@@ -77,32 +81,55 @@ internal sealed class Market : Feature
     /// <summary>The player's own goods at a stall, which are renewed here when it is time.</summary>
     private static Stall StallOf(Call call, StallRow row)
     {
-        if (!call.Player.Stalls.TryGetValue(row.Id, out Stall? stall))
-        {
-            call.Player.Stalls[row.Id] = stall = new();
-        }
+        SortedDictionary<int, Stall> stalls = call.Player.Stalls;
         long period = row.ResetTime * Hour;
         long next = period == 0 ? 0 : (call.Seconds / period + 1) * period;
-        if (stall.Goods.Count == 0 || stall.NextReset != next)
+        if (!stalls.TryGetValue(row.Id, out Stall? stall) || stall.NextReset != next)
         {
-            Fill(call, row, stall, isEarly: false);
-            (stall.NextReset, stall.ResetCount) = (next, 0);
+            stalls[row.Id] = stall = Turn(call.Player, row, stall, next);
+        }
+        if (stall.Goods.Count == 0)
+        {
+            Fill(call, row, stall);
         }
         return stall;
     }
 
-    /// <summary>Restocks a stall with its permanent goods and some random ones. Their limits start again.</summary>
-    /// <param name="isEarly">the player has paid for it: then the limits of rare goods don't start again</param>
-    private static void Fill(Call call, StallRow row, Stall stall, bool isEarly)
+    /// <summary>Starts all limits of a stall again, unless the clock was ahead, and these hours have begun before.</summary>
+    private static Stall Turn(Account player, StallRow row, Stall? old, long next)
+    {
+        if (old == null)
+        {
+            return new() { NextReset = next };
+        }
+        foreach (int goods in row.GiftList.Values.Select(static goods => goods.Id))
+        {
+            if (player.Traded.TryGetValue(goods, out int count))
+            {
+                old.Traded[goods] = count;
+                player.Traded.Remove(goods);
+            }
+        }
+        if (!player.OtherStalls.TryGetValue(row.Id, out Periods<Stall>? others))
+        {
+            player.OtherStalls[row.Id] = others = [];
+        }
+        Stall stall = others.Turn(old, old.NextReset, next) ?? new() { NextReset = next };
+        foreach ((int goods, int count) in stall.Traded)
+        {
+            player.Traded[goods] = count;
+        }
+        stall.Traded.Clear();
+        return stall;
+    }
+
+    /// <summary>Restocks a stall with its permanent goods and some random ones.</summary>
+    private static void Fill(Call call, StallRow row, Stall stall)
     {
         ILookup<bool, int> goods = row.GiftList.Values.ToLookup(static one => one.Random != 0, static one => one.Id);
         IEnumerable<int> drawn = goods[true].Select(id => (Id: id, Lot: call.Chance())).OrderBy(static one => one.Lot)
             .Take(row.Random).Select(static one => one.Id);
         stall.Goods = [.. drawn, .. goods[false]];
-        foreach (StallGoods one in row.GiftList.Values.Where(one => !isEarly || one.Rare == 0))
-        {
-            call.Player.Traded.Remove(one.Id);
-        }
     }
 
     private static void Pay(Account player, StallRow row, int price)
@@ -157,12 +184,18 @@ internal sealed class Stall
 
     /// <summary>How often the player has paid for new goods since the last reset.</summary>
     public int ResetCount { get; set; }
+
+    /// <summary>What was bought there, while the stall isn't the current one.</summary>
+    public SortedDictionary<int, int> Traded { get; set; } = [];
 }
 
 internal sealed partial class Account
 {
     /// <summary>By the id of the stall.</summary>
     public SortedDictionary<int, Stall> Stalls { get; set; } = [];
+
+    /// <summary>The same stalls as they were at other times.</summary>
+    public SortedDictionary<int, Periods<Stall>> OtherStalls { get; set; } = [];
 
     /// <summary>How often each thing was bought since its limit last started again.</summary>
     public SortedDictionary<int, int> Traded { get; set; } = [];

@@ -15,9 +15,7 @@ internal sealed class Missions : Feature
         verbs.Ask("reset_daily_achievements", GetFresh);
     }
 
-    /// <summary>
-    /// Starts a new week if it is time. Each week starts only once, even if the clock is set back and forth.
-    /// </summary>
+    /// <summary>Starts a new week if it is time, or goes back to one that has started before if the clock was ahead.</summary>
     public static void Refresh(Call call)
     {
         Account player = call.Player;
@@ -26,19 +24,14 @@ internal sealed class Missions : Feature
         {
             return;
         }
-        if (player.MissionWeek != default)
-        {
-            player.MissionWeeks.Add(player.MissionWeek); // Older accounts only have this one.
-        }
-        if (player.MissionWeeks.Add(monday))
-        {
-            HashSet<int> missions = [.. All(call).Select(static row => row.Id)];
-            player.Feats.RemoveAll(feat => missions.Contains(feat.Id));
-            player.Missions = [.. All(call).Where(static row => row.Random != 0).GroupBy(static row => row.Time.Weekday)
-                .SelectMany(day => Draw(day, call.Chance)).Select(static row => row.Id)];
-            player.DeedsBeforeWeek = new(player.CountedDeeds());
-        }
-        player.MissionWeek = monday;
+        player.DeedsBeforeWeek = new(player.CountedDeeds());
+        HashSet<int> missions = [.. All(call).Select(static row => row.Id)];
+        ILookup<bool, Feat> feats = player.Feats.ToLookup(feat => missions.Contains(feat.Id));
+        MissionState week = player.OtherMissions.Turn(new([.. feats[true]], player.Missions), player.MissionWeek.DayNumber, monday.DayNumber)
+            ?? new([], [.. All(call).Where(static row => row.Random != 0).GroupBy(static row => row.Time.Weekday)
+                .SelectMany(day => Draw(day, call.Chance)).Select(static row => row.Id)]);
+        week.Feats.ForEach(static feat => feat.Before = feat.Count);
+        (player.MissionWeek, player.Missions, player.Feats) = (monday, week.Drawn, [.. feats[false], .. week.Feats]);
     }
 
     private static IEnumerable<AchievementRow> All(Call call) =>
@@ -75,13 +68,17 @@ internal sealed class Missions : Feature
     }
 }
 
+/// <param name="Feats">the progress with that week's missions</param>
+/// <param name="Drawn">the ids of the random ones</param>
+internal sealed record MissionState(List<Feat> Feats, SortedSet<int> Drawn);
+
 internal sealed partial class Account
 {
     /// <summary>The Monday on which the current missions started.</summary>
     public DateOnly MissionWeek { get; set; }
 
-    /// <summary>The Mondays of all weeks that have started.</summary>
-    public DayBook MissionWeeks { get; set; } = [];
+    /// <summary>Other weeks, by the number of their Monday.</summary>
+    public Periods<MissionState> OtherMissions { get; set; } = [];
 
     /// <summary>The ids of the random ones that were drawn for this week.</summary>
     public SortedSet<int> Missions { get; set; } = [];

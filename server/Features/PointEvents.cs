@@ -37,20 +37,24 @@ internal sealed class PointEvents : Feature
     }
 
     /// <summary>
-    /// Removes expired titles. When a feast is over, gives the present for the player's place, and starts the next one.
+    /// Hides expired titles. When a feast is over, gives the present for the player's place, and goes on to the next one. If the clock
+    /// was ahead, it goes back to the feast that is on.
     /// </summary>
     public override void Greet(Call call)
     {
         Account player = call.Player;
-        foreach (int title in player.LentTitles.Where(title => title.Value <= call.Seconds).Select(static title => title.Key).ToList())
+        foreach ((int title, long end) in player.LentTitles)
         {
-            player.LentTitles.Remove(title);
-            player.Titles.Remove(title);
+            _ = call.Seconds < end ? player.Titles.Add(title) : player.Titles.Remove(title);
         }
-        if (call.Seconds >= player.Race.Season.End)
+        PointRace race = player.Race;
+        if (call.Seconds >= race.Season.End)
         {
-            PayPlace(call, player.Race);
-            player.Race = Occasion.Next(call, call.Tables.Feasts) is { } next ? new() { Season = next } : player.Race;
+            PayPlace(call, race);
+        }
+        if (!race.Season.IsOn(call) && Occasion.Next(call, call.Tables.Feasts) is { } next && next != race.Season)
+        {
+            player.Race = player.Races.Turn(race, race.Season.Begin, next.Begin) ?? new() { Season = next };
         }
     }
 
@@ -113,14 +117,16 @@ internal sealed class PointEvents : Feature
     /// <summary>The player's place in the ranking; 0 without points.</summary>
     private static int PlaceOf(Call call) => call.Player.Race is { Points: > 0 } race ? RankingOf(race.Season).Place(call, race.Points) : 0;
 
+    /// <summary>Pays once, unless the clock was ahead then, and the player has reached a better prize since.</summary>
     private static void PayPlace(Call call, PointRace race)
     {
-        int place = race.IsPaid ? 0 : PlaceOf(call);
-        race.IsPaid = true;
-        if (call.Tables.PlacePrizes(race.Season.Event).FirstOrDefault(prize => prize.Begin <= place && place <= prize.End) is not { } prize)
+        int place = PlaceOf(call);
+        PlacePrize? prize = call.Tables.PlacePrizes(race.Season.Event).FirstOrDefault(prize => prize.Begin <= place && place <= prize.End);
+        if (prize == null || (race.IsPaid && prize.Begin >= race.PaidFrom))
         {
             return;
         }
+        (race.IsPaid, race.PaidFrom) = (true, prize.Begin);
         call.Player.AddGift(
             Placed.With(place), new() { SpecialTicket = prize.GachaEx, Count = prize.GachaExCount }, call.Now, prize.PlayerTitle > 0 ? Written : null);
         call.Player.LendTitle(prize.PlayerTitle, call);
@@ -155,6 +161,9 @@ internal sealed class PointRace
 
     /// <summary>The present for the final place was given.</summary>
     public bool IsPaid { get; set; }
+
+    /// <summary>The first place to which that present belongs.</summary>
+    public int PaidFrom { get; set; }
 }
 
 internal sealed partial record Sortie
@@ -174,6 +183,9 @@ internal sealed partial record Spoils
 internal sealed partial class Account
 {
     public PointRace Race { get; set; } = new();
+
+    /// <summary>Other feasts, by their beginning.</summary>
+    public Periods<PointRace> Races { get; set; } = [];
 
     /// <summary>Titles that expire, and when.</summary>
     public Dictionary<int, long> LentTitles { get; set; } = [];

@@ -30,8 +30,8 @@ internal sealed class Purchases : Feature
         call.Reply["welcomepack"] = player.Bought.Count > 0 ? 1 : 0;
         call.Reply["monthlyExpense"] = (int)player.SpentIn(call.Now);
         call.Reply["buyCount"] = Json.Counts(player.Bought
-            .Where(bought => packs.TryGetValue(bought.Key, out PackRow? pack) && bought.Value.Period == PeriodOf(pack, call.Now))
-            .Select(static bought => KeyValuePair.Create(bought.Key, bought.Value.Count)));
+            .Where(bought => packs.ContainsKey(bought.Key))
+            .Select(bought => KeyValuePair.Create(bought.Key, bought.Value.CountIn(PeriodOf(packs[bought.Key], call.Now)))));
         call.Reply["buyResetTime"] = Json.Counts(packs.Values.Where(static pack => pack.Weeks > 0)
             .Select(pack => KeyValuePair.Create(pack.Key, EndOf(pack, PeriodOf(pack, call.Now)))));
     }
@@ -49,9 +49,12 @@ internal sealed class Purchases : Feature
                 Give(call, gift);
             }
             Circle.Join(call, pack.CircleDays);
-            int period = PeriodOf(pack, call.Now);
-            Bought before = player.Bought.GetValueOrDefault(pack.Key) ?? new(0, period);
-            player.Bought[pack.Key] = new(before.Period == period ? before.Count + 1 : 1, period);
+            if (!player.Bought.TryGetValue(pack.Key, out Bought? bought))
+            {
+                player.Bought[pack.Key] = bought = new();
+            }
+            bought.Turn(PeriodOf(pack, call.Now));
+            bought.Count++;
             player.Spend(pack.PriceIn(call.Request.Language), call.Now);
         }
         else if (owner != $"{player.Uid}")
@@ -106,9 +109,27 @@ internal sealed class Purchases : Feature
     private static int EndOf(PackRow pack, int period) => (int)Week.StartOf((period + 1) * pack.Weeks);
 }
 
-/// <param name="Count">how often it was bought in that period</param>
-/// <param name="Period">the period in which it was last bought, for packs that are limited by weeks</param>
-internal sealed record Bought(int Count, int Period);
+/// <summary>How often something was bought. That can be limited by weeks.</summary>
+internal class Bought
+{
+    /// <summary>How often it was bought in that period.</summary>
+    public int Count { get; set; }
+
+    /// <summary>The period in which it was last bought; 0 if it isn't limited by weeks.</summary>
+    public virtual int Period { get; set; }
+
+    public Periods<int> OtherCounts { get; set; } = [];
+
+    public int CountIn(int period) => Period == period ? Count : OtherCounts.GetValueOrDefault(period);
+
+    public void Turn(int period)
+    {
+        if (Period != period)
+        {
+            (Period, Count) = (period, OtherCounts.Turn(Count, Period, period));
+        }
+    }
+}
 
 internal sealed partial class Account
 {
@@ -121,9 +142,20 @@ internal sealed partial class Account
     /// <summary>How much was spent in that month.</summary>
     public double Spent { get; set; }
 
-    public double SpentIn(DateTimeOffset month) => SpendingMonth == Number(month) ? Spent : 0;
+    /// <summary>How much was spent in other months.</summary>
+    public Periods<double> OtherSpending { get; set; } = [];
 
-    public void Spend(double price, DateTimeOffset now) => (Spent, SpendingMonth) = (SpentIn(now) + price, Number(now));
+    public double SpentIn(DateTimeOffset month) => SpendingMonth == Number(month) ? Spent : OtherSpending.GetValueOrDefault(Number(month));
+
+    public void Spend(double price, DateTimeOffset now)
+    {
+        int month = Number(now);
+        if (SpendingMonth != month)
+        {
+            (SpendingMonth, Spent) = (month, OtherSpending.Turn(Spent, SpendingMonth, month));
+        }
+        Spent += price;
+    }
 
     private static int Number(DateTimeOffset month) => month.UtcDateTime.Year * 100 + month.UtcDateTime.Month;
 }

@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using System.Text.Json.Serialization;
 
 namespace Lanterns.Server;
 
@@ -74,12 +75,10 @@ internal sealed class QuestShop : Feature
 }
 
 /// <summary>A pass that a player has bought.</summary>
-internal sealed class Pass
+internal sealed class Pass : Bought
 {
-    /// <summary>How often it was bought in that week.</summary>
-    public int Count { get; set; }
-
-    public int Week { get; set; }
+    [JsonPropertyName("Week")]
+    public override int Period { get; set; }
 
     /// <summary>The time until which it is open.</summary>
     public long End { get; set; }
@@ -94,15 +93,11 @@ internal sealed partial class Account
 
     public Pass PassOf(int id, DateTimeOffset now)
     {
-        int week = Week.At(now);
         if (!Ways.TryGetValue(id, out Pass? pass))
         {
             Ways[id] = pass = new();
         }
-        if (pass.Week != week)
-        {
-            (pass.Week, pass.Count) = (week, 0);
-        }
+        pass.Turn(Week.At(now));
         return pass;
     }
 

@@ -23,7 +23,7 @@ internal sealed class Refills : Feature
         player.Tickets.Stamina = player.Pay(call, fruits, price);
         if (player.Tickets.Stamina == fruits)
         {
-            (player.StaminaDay, player.StaminaBought) = (DateOnly.FromDateTime(call.Now.UtcDateTime), price);
+            player.StaminaPrices.Keep(Account.DayOf(call.Now), price);
         }
         TellPrice(call);
         call.Reply["stamina"] = player.Stamina.Amount;
@@ -51,15 +51,14 @@ internal sealed class Refills : Feature
 
 internal sealed partial class Account
 {
-    /// <summary>The last day on which stones were paid for stamina.</summary>
-    public DateOnly StaminaDay { get; set; }
-
-    /// <summary>The price that was last paid on that day.</summary>
-    public int StaminaBought { get; set; }
+    /// <summary>The stones that were last paid for stamina on each day.</summary>
+    public Periods<int> StaminaPrices { get; set; } = [];
 
     /// <summary>
     /// The price of the next refill, in magic stones. It doubles with each refill of a day: otherwise the quests that a refill allows
     /// would bring more stones than it costs.
     /// </summary>
-    public int StaminaPrice(DateTimeOffset now) => StaminaDay == DateOnly.FromDateTime(now.UtcDateTime) ? StaminaBought * 2 : 1;
+    public int StaminaPrice(DateTimeOffset now) => Math.Max(1, StaminaPrices.GetValueOrDefault(DayOf(now)) * 2);
+
+    public static long DayOf(DateTimeOffset now) => DateOnly.FromDateTime(now.UtcDateTime).DayNumber;
 }

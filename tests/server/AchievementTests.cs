@@ -80,6 +80,7 @@ public sealed class AchievementTests : IDisposable
 
         place.Now = place.Now.AddDays(1);
         Assert.Equal(4, (await Fresh()).Length);
+        int first = drawn[0];
         (long next, drawn) = await Drawn();
         Assert.Equal(monday + (7 * 86400), next);
         // A lantern of last week doesn't count any more.
@@ -87,10 +88,11 @@ public sealed class AchievementTests : IDisposable
         Assert.Equal(4, (await Fresh()).Length);
         await client.Act("rare_gacha_2", ("count", "1"), ("useTicket", 0), ("type", "1"));
         await Tell(drawn[0]);
-        foreach (int days in new[] { -7, 7 })
+        // If the clock is set back and forth, each week goes on as it was.
+        foreach ((int days, int done) in new[] { (-7, first), (7, drawn[0]) })
         {
             place.Now = place.Now.AddDays(days);
-            Assert.DoesNotContain(drawn[0], await Fresh());
+            Assert.Equal([done], Enumerable.Range(30000001, 4).Except(await Fresh()));
         }
 
         async Task<(long Monday, int[] Ids)> Drawn()

@@ -42,7 +42,18 @@ public sealed class ActionTests : IDisposable
         await Login();
         int last = client.SeqNo + 1;
         int bought = (int)(await client.Act("add_char_limit"))["charLimit"]!;
-        Assert.Equal(1, Remembered());
+        for (int i = 0; i < Transaction.Latest; i++)
+        {
+            await client.Act("change_leader", ("charUID", "3"));
+        }
+
+        // If the clock is only ahead for a moment, the latest are still known afterwards.
+        place.Now = place.Now.AddDays(40);
+        await Login();
+        place.Now = place.Now.AddDays(-40);
+        await Login();
+        client.SeqNo = last + 1;
+        Assert.Equal("這件事已經完成了。", (string?)(await client.Ask("change_leader", ("charUID", "3")))["promptMsg"]);
 
         place.Now = place.Now.AddDays(32);
         await Login();
@@ -52,7 +63,7 @@ public sealed class ActionTests : IDisposable
         JsonObject entered = await Login();
         Assert.Equal(bought, (int)entered["player"]!["charLimit"]!);
         Assert.Equal(1, (int)(await client.Act("change_leader", ("charUID", "3")))["result"]!);
-        Assert.Equal(1, Remembered());
+        Assert.Equal(Transaction.Latest + 1, Remembered());
 
         // Real clients number their requests like this.
         async Task<JsonObject> Login()

@@ -94,6 +94,33 @@ public sealed class BeastTests : IDisposable
         Assert.Equal([15], (await client.Ask("get_player_all_title"))["playerTitle"]!.AsArray().Select(static title => (int)title!));
     }
 
+    /// <summary>Somebody sets the server's clock wrong, a week ahead, and then right again.</summary>
+    [Fact]
+    public async Task A_beast_thanks_once_however_often_the_clock_goes_back()
+    {
+        using Client client = await Hunter();
+        place.Now = new(2031, 3, 30, 19, 0, 0, TimeSpan.Zero);
+        for (int i = 0; i < 2; i++)
+        {
+            await Strike();
+            place.Now = place.Now.AddDays(7);
+            await Strike();
+            place.Now = place.Now.AddDays(-7);
+        }
+        Assert.NotEqual(0, await Strike());
+        while (await Strike() > 0)
+        {
+        }
+        place.Now = place.Now.AddDays(7);
+        await client.Enter();
+        place.Now = place.Now.AddDays(-7);
+        await client.Enter();
+        string[] presents = [.. (await client.Ask("get_gift_after_id", ("giftUID", 0)))["gift"]!.AsArray().Select(static gift => (string)gift!["subject"]!)];
+        Assert.Equal((2, 2), (presents.Count(static one => one == "Gull: for taking part"), presents.Count(static one => one == "Gull: for seeing it off")));
+
+        async Task<long> Strike() => (long)(await client.Act("attack_airship_world_boss", ("eventID", 4)))["hp"]!;
+    }
+
     [Fact]
     public async Task A_voyage_leaves_wind_for_one_blow_while_a_beast_is_about()
     {

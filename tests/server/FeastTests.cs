@@ -79,6 +79,27 @@ public sealed class FeastTests : IDisposable
         Assert.Empty(await Titles());
     }
 
+    /// <summary>Somebody sets the server's clock wrong for a moment, and the player logs in just then.</summary>
+    [Fact]
+    public async Task A_clock_that_was_ahead_takes_no_points_and_no_title()
+    {
+        client = await place.Admit(static player => player.Logins = 1);
+        await client.Enter();
+        Assert.Equal((90, 0, 90), Points(await Complete(await client.EnterQuest(10101))));
+        for (int i = 0; i < 2; i++)
+        {
+            place.Now = place.Now.AddDays(40);
+            await client.Enter();
+            place.Now = place.Now.AddDays(-40);
+            Assert.Equal((1, "27-3-2031 00:00:00", "29-3-2031 00:00:00"), Season(await client.Enter()));
+            Assert.Equal((90, 0, 90 * (i + 2)), Points(await Complete(await client.EnterQuest(10101))));
+            Assert.Single(await Titles());
+        }
+        place.Now = Thursday.AddHours(49);
+        await client.Enter();
+        Assert.Single(await Presents("Your place in the event"));
+    }
+
     private async Task<string> Tidings() => (string)(await client.Ask("get_timely_info"))["timelyInfo"]!["marqueeTexts"]!;
 
     private async Task<int[]> Titles() =>

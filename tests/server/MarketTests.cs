@@ -79,6 +79,12 @@ public sealed class MarketTests : IDisposable
         Assert.Equal((1, 0), ((int)(await Trade(5))["result"]!, (int)(await Trade(6))["result"]!));
         place.Now = place.Now.AddHours(6);
         Assert.Equal(1, (int)(await Trade(6))["result"]!);
+        // If the clock is ahead for a moment, the limits don't start again afterwards.
+        place.Now = place.Now.AddDays(40);
+        Assert.Empty((await List(client))["exchangeCount"]!.AsObject());
+        place.Now = place.Now.AddDays(-40);
+        Assert.Equal(0, (int)(await Trade(6))["result"]!);
+        Assert.Equal(1, (int)(await Trade(5))["result"]!);
 
         Task<JsonObject> Trade(int goods) => client.Act("exchange_gift_2", ("shopID", 1), ("giftID", goods), ("shardID", 0));
     }

@@ -45,6 +45,10 @@ public sealed class PurchaseTests : IDisposable
         Assert.Equal((0, 66, 1), (Count(reply, "weekly"), (int)reply["monthlyExpense"]!, (int)reply["welcomepack"]!));
         place.Now = place.Now.AddDays(1);
         Assert.Equal(0, (int)(await client.Enter())["monthlyExpense"]!);
+        await client.Act("in_app_purchase", ("receipt", Receipt("B", "x.weekly")));
+        place.Now = place.Now.AddDays(-2);
+        reply = await client.Enter();
+        Assert.Equal((1, 66), (Count(reply, "weekly"), (int)reply["monthlyExpense"]!));
     }
 
     [Fact]

@@ -41,6 +41,11 @@ public sealed class QuestShopTests : IDisposable
         Assert.Equal((1, 1), (await Enter(20111), await Enter(20111)));
         place.Now = place.Now.AddHours(1);
         Assert.Empty(await Open());
+        // If the clock is a week ahead for a moment, it is still sold out afterwards.
+        place.Now = place.Now.AddDays(7);
+        await client.Ask("get_shop_quest_2");
+        place.Now = place.Now.AddDays(-7);
+        Assert.Equal(0, (int)(await Buy("1", 0))["result"]!);
 
         Task<JsonObject> Buy(string id, int useTicket) => client.Act("buy_quest_2", ("groupID", id), ("useTicket", useTicket));
         async Task<int[]> Open() =>

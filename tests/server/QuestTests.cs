@@ -131,6 +131,13 @@ public sealed class QuestTests : IDisposable
         }
         place.Now = place.Now.AddDays(1);
         Assert.Equal(1, (int)(await client.Enter())["staminaPrice"]!);
+        while ((int)(await client.Act("recover_stamina", ("useTicket", 0)))["result"]! == 0)
+        {
+            await Enter(10101);
+        }
+        // That day is over, unless the clock was wrong.
+        place.Now = place.Now.AddDays(-1);
+        Assert.Equal(8, (int)(await client.Enter())["staminaPrice"]!);
     }
 
     [Fact]

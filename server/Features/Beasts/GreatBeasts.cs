@@ -153,26 +153,45 @@ internal sealed class GreatBeasts : Feature
 
     private static void Remember(Call call, Beast beast, long damage)
     {
+        GoTo(call.Player, beast.Number);
         BeastHunt hunt = call.Player.BeastHunt;
-        if (hunt.Week != beast.Number)
+        if (hunt.Damage == 0)
         {
-            (hunt.Week, hunt.Damage, hunt.IsSettled) = (beast.Number, 0, false);
             Give(call, TookPart, beast, beast.Row.ParticipateGift);
         }
         hunt.Damage += damage;
         beast.Keep(call, hunt.Damage);
     }
 
-    /// <summary>Gives the rewards for the last beast that the player has struck, once it has gone.</summary>
+    private static void GoTo(Account player, long week)
+    {
+        BeastHunt hunt = player.BeastHunt;
+        if (hunt.Week != week)
+        {
+            player.BeastHunt = player.OtherBeasts.Turn(hunt, hunt.Week, week) ?? new() { Week = week, Ahead = hunt.Ahead };
+        }
+    }
+
+    /// <summary>
+    /// Gives the rewards for the last beast that the player has struck, once it has gone. If the clock was ahead, that isn't the one from
+    /// the future.
+    /// </summary>
     private static void Settle(Call call)
     {
         BeastHunt hunt = call.Player.BeastHunt;
+        long week = Beast.WeekOf(hunt.Now(call));
+        if (hunt.Week > week)
+        {
+            GoTo(call.Player, call.Player.OtherBeasts.Keys.LastOrDefault(other => other <= week));
+            hunt = call.Player.BeastHunt;
+        }
         if (hunt.IsSettled || hunt.Damage == 0 || Beast.Find(call, hunt.Week) is not { IsOver: true } beast)
         {
             return;
         }
-        hunt.IsSettled = true;
-        foreach (JsonElement gift in beast.Life == 0 ? beast.Row.CompleteGift : [])
+        // If it left unbeaten, the clock may just have been ahead, and it can still fall.
+        hunt.IsSettled = beast.Life == 0;
+        foreach (JsonElement gift in hunt.IsSettled ? beast.Row.CompleteGift : [])
         {
             Give(call, SawItOff, beast, gift);
         }
@@ -198,7 +217,7 @@ internal sealed class BeastHunt
 
     public long Damage { get; set; }
 
-    /// <summary>The beast has gone, and its rewards were given.</summary>
+    /// <summary>The beast has fallen, and its rewards were given.</summary>
     public bool IsSettled { get; set; }
 
     /// <summary>How far the player's clock is ahead, in seconds. Only used in sample accounts.</summary>
@@ -210,4 +229,7 @@ internal sealed class BeastHunt
 internal sealed partial class Account
 {
     public BeastHunt BeastHunt { get; set; } = new();
+
+    /// <summary>Fights against other beasts, by their week.</summary>
+    public Periods<BeastHunt> OtherBeasts { get; set; } = [];
 }

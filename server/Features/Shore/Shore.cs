@@ -106,6 +106,8 @@ internal sealed class Shore
     private static Reward Find(Call call, IslandRow island)
     {
         int kind = Rare;
+        // If the clock was ahead before, the player shouldn't have to wait until it gets there again.
+        call.Player.LastTreasure = Math.Min(call.Player.LastTreasure, call.Seconds);
         if (call.Seconds - call.Player.LastTreasure < TreasureSeconds)
         {
             double luck = call.Chance() * call.Tables.ShoreOdds.Values.Sum();

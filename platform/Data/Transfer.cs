@@ -39,7 +39,8 @@ public sealed class Transfer : IDisposable
     /// <summary>It belongs to a download, which is waited for as a whole.</summary>
     internal bool IsPart { get; init; }
 
-    internal bool IsTooLate => clock.RealTime >= end;
+    /// <summary>The server took too long to answer.</summary>
+    public bool IsTooLate => clock.RealTime >= end;
 
     /// <summary>Ends the transfer if it still runs.</summary>
     public void Dispose() => cancel.Cancel();

@@ -135,6 +135,31 @@ public class PatchTests
         Assert.Equal(["BGM/File2.kzb"], quay.Fetched);
     }
 
+    /// <summary>All files are there, so nobody needs the server for them. If it is only slow, the player decides.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Without_the_resource_server_the_list_from_before_counts(bool isSlow)
+    {
+        using var quay = new Quay();
+        quay.Publish(("BGM", 1));
+        quay.LogIn();
+        quay.PublishList();
+        quay.Start();
+        if (isSlow)
+        {
+            quay.Server.Mischief.Delay("KZ_PatchTCAndroid.json", 100);
+        }
+        else
+        {
+            quay.Lookout.Last = 0;
+        }
+        var refresh = new PatchRefresh();
+        GameTask task = quay.Engine.StartTask(refresh.Run());
+        quay.Until(() => task.IsDone || KZ_ConnectingMsgClass.instance?.Node.Find("FailLayer")!.Active == true);
+        Assert.Equal((!isSlow, !isSlow), (task.IsDone, refresh.IsValid));
+    }
+
     [Fact]
     public void Names_that_lead_elsewhere_than_to_downloads_are_refused()
     {

@@ -7,7 +7,7 @@ namespace Lanterns.App;
 /// yield return refresh.Run();
 /// if (refresh.IsValid &amp;&amp; !JX_PatchCheckClass.PatchExist(KZ_DownLoadPatchClass.downLoadAll)) { ... }
 /// </code>
-/// If that fails, the player can try again or return to the title.
+/// If that fails, the list from before counts. Without one, or if the server is only slow, the player can try again or return to the title.
 /// </summary>
 public sealed class PatchRefresh
 {
@@ -19,7 +19,7 @@ public sealed class PatchRefresh
     /// <summary>Runs when the player gives up. By default, it opens the title.</summary>
     public Action Cancelled { get; init; } = KZ_MessageDialogClass.BackTitleFunc;
 
-    /// <summary>The server's list is up to date. Only then can missing files be found.</summary>
+    /// <summary>There is a list of the server's files. Only then can missing files be found.</summary>
     public bool IsValid { get; private set; }
 
     private static KZ_PatchListClass List => KZ_PatchListClass.Instance;
@@ -46,6 +46,11 @@ public sealed class PatchRefresh
                 yield break;
             }
             KZ_Log.Error($"The patch list didn't come: {list.Error ?? "it is damaged"}");
+            if (List.sourceValid && list is { Error: not null, IsTooLate: false })
+            {
+                IsValid = true;
+                yield break;
+            }
             if (IsQuiet)
             {
                 yield break;

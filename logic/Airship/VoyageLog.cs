@@ -19,6 +19,7 @@ public sealed class VoyageLog
         { "station", static (log, value) => log.Station = value.Int },
         { "enemy", static (log, value) => log.EnemyLife = value.Int },
         { "seconds", static (log, value) => log.Seconds = value.Float },
+        { "waits", static (log, value) => log.Waits = value.Ints() },
     };
 
     private long castOff;
@@ -36,6 +37,9 @@ public sealed class VoyageLog
 
     /// <summary>The remaining time of the fight.</summary>
     public float Seconds { get; private set; }
+
+    /// <inheritdoc cref="AirshipFight.Waits"/>
+    public List<int> Waits { get; private set; } = [];
 
     /// <summary>The fight at <see cref="Station"/> is over.</summary>
     public bool IsDecided => IsWon || Life <= 0 || Seconds <= 0;
@@ -62,6 +66,7 @@ public sealed class VoyageLog
         if (Station != station || Seconds - fight.TimeCount >= Every || (!fight.IsOn && !IsDecided))
         {
             (Station, Life, EnemyLife, Seconds) = (station, fight.Airship.curHP, fight.Enemy.curHP, fight.TimeCount);
+            Waits = [.. fight.Waits];
             Keep();
         }
     }
@@ -77,6 +82,7 @@ public sealed class VoyageLog
     private void Keep() => SecretFile.Write(
         FileName,
         JsonWriter.Write(writer => writer.Add("castOff", castOff).Array("way", StationsPassed)
-            .Add("life", Life).Add("station", Station).Add("enemy", EnemyLife).Add("seconds", Seconds)),
+            .Add("life", Life).Add("station", Station).Add("enemy", EnemyLife).Add("seconds", Seconds)
+            .Array("waits", Waits)),
         Key);
 }

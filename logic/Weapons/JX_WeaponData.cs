@@ -53,6 +53,11 @@ public sealed class JX_WeaponData
         ValiStatForSorting();
     }
 
+    public void Write(JsonWriter writer) => writer
+        .Add("id", ID).Add("uid", UID).Add("level", level).Add("charUID", equipCharUID)
+        .Array("stat", stat, static (rolls, roll) => rolls.Item(roll.Write))
+        .Array("addStat", addStat, static (rolls, roll) => rolls.Item(roll.Write));
+
     public void ValiStatForSorting()
     {
         if (Define() is { } define)

@@ -17,6 +17,8 @@ public sealed class JX_WeaponStatData
 
     public static JX_WeaponStatData ParseJSONObject(Json json) => Fields.Read(json, new());
 
+    public void Write(JsonWriter writer) => writer.Add("id", ID).Add("rate", rate);
+
     public static bool isActive(KZ_CharData charData, KZ_CharacterDefine? charDefine, JX_WeaponCondition condition) =>
         condition.isActive(charData, charDefine);
 }

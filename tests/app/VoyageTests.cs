@@ -102,7 +102,7 @@ public class VoyageTests
         port.Tap(Part<Button>("Sight/Map/Point2/Touch"));
         AirshipFight fight = Begin(port);
         int half = fight.Enemy.curHP / 2;
-        (fight.Airship.curHP, fight.Enemy.curHP) = (3000, half);
+        (fight.Airship.curHP, fight.Enemy.curHP, Lantern().cooldown) = (3000, half, 3);
         port.Wait(1.5);
         FlyOn(port);
         fight = Begin(port);
@@ -110,6 +110,7 @@ public class VoyageTests
         Assert.InRange(fight.Airship.curHP, 1, 3000);
         Assert.InRange(fight.Enemy.curHP, 1, half);
         Assert.InRange(fight.TimeCount, 1, 89);
+        Assert.InRange(Lantern().cooldown, 0, 3);
 
         End(fight, ours: 0, theirs: 100);
         port.Until(() => !fight.IsOn);
@@ -118,6 +119,8 @@ public class VoyageTests
         port.Until(static () => KZ_AirshipBattleResultClass.instance != null || KZ_AirshipBattleClass.instance != null);
         Assert.Null(KZ_AirshipBattleClass.instance);
         Assert.DoesNotContain(First, Data.airshipData.questClearData.Keys);
+
+        KZ_AirshipSkillStat Lantern() => fight.Airship.SkillStatList.Values.First();
     }
 
     [Fact]

@@ -141,7 +141,7 @@ public sealed partial class KZ_AirshipMapClass
         }
         if (goesOn)
         {
-            battle.Fight.GoOn(log.EnemyLife, log.Seconds);
+            battle.Fight.GoOn(log);
         }
         if (stop.Music.Length > 0)
         {

@@ -79,9 +79,20 @@ public sealed partial class AirshipFight
         }
     }
 
+    /// <summary>How many milliseconds both ships' skills still need until they are charged.</summary>
+    public IEnumerable<int> Waits => Skills.Select(static skill => (int)(skill.cooldown * 1000));
+
+    private IEnumerable<KZ_AirshipSkillStat> Skills => Airship.SkillStatList.Values.Concat(Enemy.SkillStatList.Values);
+
     /// <summary>Continues an interrupted fight.</summary>
-    public void GoOn(int enemyLife, float seconds) =>
-        (Enemy.curHP, TimeCount) = (Math.Min(enemyLife, Enemy.curHP), Math.Min(seconds, TimeCount));
+    public void GoOn(VoyageLog log)
+    {
+        (Enemy.curHP, TimeCount) = (Math.Min(log.EnemyLife, Enemy.curHP), Math.Min(log.Seconds, TimeCount));
+        foreach ((KZ_AirshipSkillStat skill, int wait) in Skills.Zip(log.Waits))
+        {
+            skill.cooldown = wait / 1000f;
+        }
+    }
 
     private static IEnumerable<KZ_AirShipSkillDefine> Known(List<int>? skills) =>
         (skills ?? []).Select(KZ_AirShipSkillTable.Instance.Find).OfType<KZ_AirShipSkillDefine>();

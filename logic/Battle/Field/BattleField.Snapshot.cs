@@ -72,6 +72,10 @@ public partial class BattleField
         }
         snapshot = saved;
         snapshotSkipSectionInit = true;
+        // A fight is resumed before the login, which tells the rest of the account.
+        Player.ParseSystemEnabledFlag(saved.switches);
+        Player.weaponData.RemoveAll(weapon => saved.weapons.Exists(one => one.UID == weapon.UID));
+        Player.weaponData.AddRange(saved.weapons);
         curBattleSectionIndex = saved.sectionIndex;
         curBattleSection = Quest.sectionList[saved.sectionIndex];
         (Player.turnCount, Player.sectionTurnCount, Player.timePass) = (saved.turnCount, saved.sectionTurnCount, saved.timePass);
@@ -132,7 +136,12 @@ public partial class BattleField
             .Add("recordPlayerUID", Player.recordPlayerUID).Add("sectionTurnCount", Player.sectionTurnCount)
             .Add("liveDefaultPlayerUID", Player.liveDefaultPlayerUID).Add("curParty", Player.curParty)
             .Add("bossDamage", Player.bossDamage).Add("chainSuperFactor", chainSuperFactor)
-            .Array("chainSkillCharID", chainSkillCharIDList);
+            .Array("chainSkillCharID", chainSkillCharIDList)
+            .Object("switches", static switches => switches
+                .Add("charWeaponEnabled", Player.charWeaponEnabled ? 1 : 0).Add("abilityEnabled", Player.abilityEnabled ? 1 : 0)
+                .Add("sectionKeepSkillEnabled", Player.sectionKeepSkillEnabled ? 1 : 0))
+            .Array("weapons", Player.weaponData.Where(weapon => All(KZ_Side.PLAYER_SIDE).Any(one => one.UID == weapon.equipCharUID)),
+                static (list, weapon) => list.Item(weapon.Write));
         if (Player.partyData.ElementAtOrDefault(Player.curParty) is { } party)
         {
             writer.Object("party", party.Write);

@@ -23,6 +23,8 @@ public sealed class KZ_BattleSnapshot
         { "bossDamage", static (battle, value) => battle.bossDamage = value.Int },
         { "chainSuperFactor", static (battle, value) => battle.chainSuperFactor = value.Float },
         { "chainSkillCharID", static (battle, value) => battle.chainSkillCharIDList = value.Ints() },
+        { "switches", static (battle, value) => battle.switches = value },
+        { "weapons", static (battle, value) => battle.weapons = List(value, JX_WeaponData.Parse) },
         { "assist", static (battle, value) => battle.assist = ParseAssist(value) },
         { "playerSkill", static (battle, value) => battle.playerSkillList = List(value, KZ_SkillSnapshot.ParseJSONObject) },
         { "enemySkill", static (battle, value) => battle.enemySkillList = List(value, KZ_SkillSnapshot.ParseJSONObject) },
@@ -57,6 +59,12 @@ public sealed class KZ_BattleSnapshot
     public int bossDamage;
     public float chainSuperFactor = 1;
     public List<int> chainSkillCharIDList = [];
+
+    /// <summary>Those on which fights depend, except for those in the save file.</summary>
+    public Json switches;
+
+    /// <summary>What the crew carries.</summary>
+    public List<JX_WeaponData> weapons = [];
     public KZ_AssistData? assist;
     public List<KZ_SkillSnapshot> playerSkillList = [];
     public List<KZ_SkillSnapshot> enemySkillList = [];

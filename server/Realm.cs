@@ -25,6 +25,8 @@ internal sealed class Realm(
 
     public IReadOnlyList<Feature> Features => features;
 
+    public IEnumerable<string> Actions => verbs.Actions;
+
     public bool IsSealed(string verb) => verbs.Find(verb)?.Sealed == true;
 
     /// <returns>the reply's JSON text, and a result for the log</returns>
@@ -121,13 +123,23 @@ internal sealed class Realm(
         {
             throw new RefusedException(Texts.Unknown, toTitle: true);
         }
-        var call = new Call(request, player, transaction, this);
         string owner = ReplyOwner(request, player);
         if (verb.Once && transaction.FindReply(owner, request.Identity) is { } known)
         {
             // An empty reply is from before the last login, which has told the client the result.
             return known.Length == 0 ? throw new RefusedException(Texts.Done)
-                : (player == null ? known : Balance.Renew(call, known), "repeated");
+                : (player == null ? known : Repeat(new(request, player, transaction, this) { Reply = JsonNode.Parse(known)!.AsObject() }, verb), "repeated");
+        }
+        var call = new Call(request, player, transaction, this);
+        if (request.IsGivenUp)
+        {
+            if (verb.Once)
+            {
+                // It may still be on its way.
+                transaction.KeepReply(owner, request, "");
+                transaction.Commit();
+            }
+            return (new JsonObject { ["result"] = 0, ["undone"] = 1 }.ToJsonString(Json.Compact), "given up");
         }
         if (verb.Once && request.SeqNo >= ActionNumbers.First && request.SeqNo < ActionNumbers.MonthAgo(call.Seconds))
         {
@@ -136,6 +148,7 @@ internal sealed class Realm(
         }
         player?.WasSeen(call.Seconds);
         verb.Handler(call);
+        verb.Now?.Invoke(call);
         string reply = call.Reply.ToJsonString(Json.Compact);
         if (verb.Once)
         {
@@ -143,6 +156,14 @@ internal sealed class Realm(
         }
         transaction.Commit();
         return (reply, "ok");
+    }
+
+    /// <summary>What the action has brought about stays as it was; what the player has is told anew. Nothing is saved.</summary>
+    private static string Repeat(Call call, Verb verb)
+    {
+        Balance.Renew(call);
+        verb.Now?.Invoke(call);
+        return call.Reply.ToJsonString(Json.Compact);
     }
 
     private Account? Player(Request request, Transaction transaction) =>

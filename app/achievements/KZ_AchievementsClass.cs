@@ -117,7 +117,6 @@ public sealed class KZ_AchievementsClass : FeatureScreen<KZ_AchievementsClass>, 
         Tween opened = row.Wrapped.Open();
         var ask = new Ask<KZ_ClientGetAchievementReward>(request => request.Execute(define.id, define.version))
         {
-            Once = $"achievement {define.id} {define.version}",
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();

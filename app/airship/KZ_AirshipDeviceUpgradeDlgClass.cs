@@ -33,7 +33,7 @@ public sealed class KZ_AirshipDeviceUpgradeDlgClass : LevelUpDialog<KZ_AirshipDe
     {
         int slot = Slot, target = TargetLevelIndex;
         Ask<KZ_ClientAirshipDeviceLevelUp> ask = ShipAsk.For<KZ_ClientAirshipDeviceLevelUp>(
-            "ClientAirshipLevelUp Fail", request => request.Execute(slot, target), $"room {slot}, {Order}");
+            "ClientAirshipLevelUp Fail", request => request.Execute(slot, target));
         yield return ask.Run();
         if (ask.Reply != null)
         {

@@ -30,7 +30,7 @@ public sealed class KZ_AirshipSkillUpgradeDlgClass : LevelUpDialog<KZ_AirshipSki
     {
         int skill = SkillID, target = TargetLevelIndex;
         Ask<KZ_ClientAirshipSkillLevelUp> ask = ShipAsk.For<KZ_ClientAirshipSkillLevelUp>(
-            "ClientAirshipSkillLevelUp Fail", request => request.Execute(skill, target), $"skill {skill}, {Order}");
+            "ClientAirshipSkillLevelUp Fail", request => request.Execute(skill, target));
         yield return ask.Run();
         if (ask.Reply != null)
         {

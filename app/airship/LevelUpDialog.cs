@@ -36,9 +36,6 @@ public abstract class LevelUpDialog<TSelf> : Window<TSelf>
     /// <summary>The text for the highest level.</summary>
     protected abstract int AtTheTop { get; }
 
-    /// <summary>Identifies the request, so that a repeated one isn't carried out twice.</summary>
-    protected string Order => $"{typeof(TSelf).Name} from {CurExp} to {TargetLevelIndex}";
-
     public void OKButtonClick() => StartTask(Buy());
 
     public void CancelButtonClick() => DestroyUI();

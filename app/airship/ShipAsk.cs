@@ -4,11 +4,11 @@ namespace Lanterns.App;
 internal static class ShipAsk
 {
     /// <param name="refusal">written to the log if the server refuses</param>
-    /// <param name="once">identifies a request that must not be carried out twice</param>
-    public static Ask<T> For<T>(string refusal, Action<T> send, string? once = null)
+    /// <param name="unless">see <see cref="Ask{T}.Unless"/></param>
+    public static Ask<T> For<T>(string refusal, Action<T> send, Func<bool>? unless = null)
         where T : KZ_Client, new() => new(send)
         {
-            Once = once,
+            Unless = unless,
             Refused = reply =>
             {
                 KZ_Log.Error(refusal);

@@ -91,6 +91,10 @@ public sealed partial class KZ_BattleMainClass
             PackItems(party.ElementAtOrDefault(leader), party.ElementAtOrDefault(assist));
         }
         SetUpBattle(party, leader, assist);
+        if (snapshotLoaded)
+        {
+            outcome.StartTask(outcome.TakeUpRevival());
+        }
         deck.InitPlayerButton();
         ShowGains();
         Game.Stage.FadeOut(loadingUI);

@@ -65,7 +65,6 @@ public sealed class KZ_GachaExchangeClass : Window<KZ_GachaExchangeClass>, IWind
         KZ_GachaInfo info = Info;
         var ask = new Ask<KZ_ClientSelectableGachaGift>(request => request.Execute(info.type, info.ID, info.startTime, id))
         {
-            Once = $"choice {info.type} {id}",
             Refused = static reply => KZ_MessageClass.Show(reply.promptMsg),
         };
         yield return ask.Run();

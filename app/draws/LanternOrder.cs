@@ -20,9 +20,6 @@ public sealed class LanternOrder(int type, int count, bool useTicket)
     /// <summary>The draw was free or had a discount, so it can't be repeated.</summary>
     public bool WasCheap { get; private set; }
 
-    /// <summary>If the player cancels after a lost answer and draws again, the same characters come, and are paid once.</summary>
-    private string Once => $"lanterns {type} {count} {useTicket}";
-
     /// <param name="refused">runs when the player has closed the message of a refusal</param>
     public IEnumerator Run(Node node, Action refused)
     {
@@ -58,7 +55,6 @@ public sealed class LanternOrder(int type, int count, bool useTicket)
     {
         var ask = new Ask<KZ_ClientRareGacha>(request => request.Execute(count, useTicket, type))
         {
-            Once = Once,
             Refused = reply => Refuse(reply, refused),
         };
         yield return ask.Run();
@@ -75,7 +71,6 @@ public sealed class LanternOrder(int type, int count, bool useTicket)
     {
         var ask = new Ask<KZ_ClientFriendGacha>(request => request.Execute(count))
         {
-            Once = Once,
             Refused = reply => Refuse(reply, refused),
         };
         yield return ask.Run();

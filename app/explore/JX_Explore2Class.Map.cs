@@ -19,14 +19,14 @@ public sealed partial class JX_Explore2Class
 
     /// <summary>Calls all characters back from this chapter.</summary>
     public void ExploreCloseButtonClick() => KZ_MessageDialogClass.Show(ST.s(Texts + 96), () =>
-        StartTask(Send<JX_ClientExplore2Close>(request => request.Execute(Chapter), _ => ShowList(), once: $"back aboard {Chapter}")));
+        StartTask(Send<JX_ClientExplore2Close>(request => request.Execute(Chapter), _ => ShowList())));
 
     /// <summary>If the reply is lost, the next attempt receives it.</summary>
     public void GainButtonClick()
     {
         JX_BattleMapButtonClass[] writers = [.. points.Where(static point => point.Node.Active && point.Waits)];
         StartTask(Send<JX_ClientExplore2Collect>(
-            request => request.Execute(Chapter), reply => StartTask(Receive(reply, writers)), once: $"explore {Chapter}"));
+            request => request.Execute(Chapter), reply => StartTask(Receive(reply, writers))));
     }
 
     public void DetailButtonClick() => JX_PVPRuleDialogClass.CreateUIExplore()?.Show(0);

@@ -141,13 +141,12 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
     }
 
     /// <summary>Sends a request. If it is refused, our data may be out of date, so this loads it again.</summary>
-    private IEnumerator Send<T>(Action<T> send, Action<T> done, string? once = null)
+    private IEnumerator Send<T>(Action<T> send, Action<T> done)
         where T : ExploreClient, new()
     {
         bool isRefused = false;
         var ask = new Ask<T>(send)
         {
-            Once = once,
             Cancelled = () =>
             {
                 if (ZoneList.Count == 0)

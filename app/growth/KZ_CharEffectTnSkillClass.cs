@@ -156,10 +156,7 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
     {
         int old = Data.FindCharByUID(CharUID)?.terrainSkillID ?? 0, before = Data.FindCharByUID(CharUID)?.terrainSkillLevel ?? 0;
         int chosen = UseNewSkill ? NewSkillID : old;
-        var ask = new Ask<KZ_ClientCharConfirmTerrain>(request => request.Execute(CharUID, TimeStamp, chosen))
-        {
-            Once = $"lesson {CharUID} {TimeStamp} {chosen}",
-        };
+        var ask = new Ask<KZ_ClientCharConfirmTerrain>(request => request.Execute(CharUID, TimeStamp, chosen));
         yield return ask.Run();
         if (ask.Reply == null)
         {

@@ -182,7 +182,6 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
         int[] help = [.. Data.CharUIDsSelect.Select(static uid => Data.FindCharByUID(uid)?.ID ?? 0)];
         var ask = new Ask<KZ_ClientCharEvo>(request => request.Execute(Data.CharUIDSelect, way, Data.CharUIDsSelect))
         {
-            Once = $"evolution {Data.CharUIDSelect} {way} {string.Join(' ', Data.CharUIDsSelect)}",
             Refused = Refuse,
         };
         yield return ask.Run();

@@ -151,7 +151,6 @@ public sealed class KZ_CharHeartItemClass : Window<KZ_CharHeartItemClass>, IWind
         (int item, int count) = (useItem, useCount);
         var ask = new Ask<JX_ClientAddCharHeart>(request => request.Execute(self.UID, item, count))
         {
-            Once = $"affection {self.UID} {item} {count}",
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();

@@ -119,7 +119,6 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         int[] food = [.. Food.Select(static one => one.ID)];
         var ask = new Ask<KZ_ClientCharComposite>(static request => request.Execute(Data.CharUIDSelect, Data.CharUIDsSelect))
         {
-            Once = $"feast {self.UID} {string.Join(' ', Data.CharUIDsSelect)}",
             Refused = Refuse,
         };
         yield return ask.Run();

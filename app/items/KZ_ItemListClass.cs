@@ -68,7 +68,6 @@ public sealed class KZ_ItemListClass : ItemScreen<KZ_ItemListClass>, IWindow
     {
         var ask = new Ask<KZ_ClientSellItem>(request => request.Execute(itemID, sellCount))
         {
-            Once = $"sale {itemID} {sellCount}",
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();

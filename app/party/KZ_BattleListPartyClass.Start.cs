@@ -38,12 +38,15 @@ public sealed partial class KZ_BattleListPartyClass
         var enter = new Ask<KZ_ClientEnterQuest>(static request =>
             request.Execute(Data.SelectQuest, 0, Data.buyQuestID, Data.ownerUID, Data.raidUID, Data.energyUse))
         {
-            // The same name for all quests: entering another one makes a lost answer worthless.
-            Once = "quest",
+            Unless = static () => PaidQuest.ID > 0,
         };
         yield return enter.Run();
-        if (enter.Reply == null)
+        if (enter.Reply == null && PaidQuest.ID != questID)
         {
+            if (PaidQuest.ID > 0)
+            {
+                PaidQuest.Offer(() => StartTask(SendClientEnterQuest()));
+            }
             yield break;
         }
         yield return SetAchievement();

@@ -8,7 +8,15 @@ public sealed partial class KZ_BattleListStageClass
     public void ButtonClick(KZ_QuestInfo quest)
     {
         int cost = quest.StaminaNow;
-        if (Data.charData.Count > Data.playerData.characterListLimit)
+        if (PaidQuest.ID == quest.ID)
+        {
+            SelectBattle(quest);
+        }
+        else if (PaidQuest.ID > 0)
+        {
+            PaidQuest.Offer(() => ButtonClick(quest));
+        }
+        else if (Data.charData.Count > Data.playerData.characterListLimit)
         {
             KZ_MessageDialog2Class.CreateUI()?.Show();
         }

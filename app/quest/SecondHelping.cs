@@ -21,7 +21,7 @@ internal static class SecondHelping
         {
             yield break;
         }
-        var ask = new Ask<SecondHelpingClient>(static request => request.Execute()) { IsQuiet = true, Once = "second helping" };
+        var ask = new Ask<SecondHelpingClient>(static request => request.Execute()) { IsQuiet = true };
         yield return ask.Run();
         if (ask.Reply is { Food.Count: > 0 })
         {

@@ -127,7 +127,6 @@ public sealed class JX_GiftExchangeClass : Component
     {
         var ask = new Ask<JX_ClientExchangeGift>(request => request.Execute(shop.id, one.id))
         {
-            Once = $"trade {one.id} {Data.giftExchangeCountList.GetValueOrDefault(one.id)}",
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();
@@ -147,10 +146,7 @@ public sealed class JX_GiftExchangeClass : Component
 
     private IEnumerator Restock()
     {
-        var ask = new Ask<JX_ClientGiftExchangeResfresh>(request => request.Execute(shop.id))
-        {
-            Once = $"restock {shop.id} {State?.NextResetTime} {State?.ResetCount}",
-        };
+        var ask = new Ask<JX_ClientGiftExchangeResfresh>(request => request.Execute(shop.id));
         yield return ask.Run();
         if (ask.Reply != null)
         {

@@ -91,7 +91,6 @@ public sealed class KZ_GiftExchangeClass : FeatureScreen<KZ_GiftExchangeClass>, 
     {
         var ask = new Ask<KZ_ClientExchangeGift>(request => request.Execute(one.id))
         {
-            Once = $"exchange {one.id} {Paid.Have()}",
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();

@@ -62,7 +62,6 @@ public sealed partial class KZ_ShopClass
         }
         var ask = new Ask<T>(static request => request.Execute())
         {
-            Once = $"{typeof(T).Name} {Data.playerData.totalMagicStone}",
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();

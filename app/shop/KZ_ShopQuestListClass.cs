@@ -106,7 +106,6 @@ public sealed class KZ_ShopQuestListClass : FeatureScreen<KZ_ShopQuestListClass>
     {
         var ask = new Ask<KZ_ClientBuyQuest>(request => request.Execute(info.ID, useTicket))
         {
-            Once = $"way {info.ID} {useTicket} {info.count}",
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();

@@ -54,7 +54,6 @@ public sealed class KZ_EntertainFriendClass : Component
         _ = int.TryParse(InputCode.Words, NumberStyles.None, CultureInfo.InvariantCulture, out int code);
         var ask = new Ask<KZ_ClientUseInviteCode>(request => request.Execute(code))
         {
-            Once = $"invite code {code}",
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();

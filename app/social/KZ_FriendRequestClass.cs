@@ -53,15 +53,16 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
     {
         var ask = new Ask<KZ_ClientGetAllFriendRequest>(static request => request.Execute())
         {
-            Refused = static request => KZ_MessageClass.Show(request.promptMsg),
+            // Don't say that nobody asks if somebody does.
+            Refused = static request => KZ_MessageDialogClass.Show(request.promptMsg, null, KZ_MainButtonBarClass.ToHome, true),
             Cancelled = KZ_MainButtonBarClass.ToHome,
         };
         yield return ask.Run();
-        if (ask.IsAnswered)
+        if (ask.Reply is { } reply)
         {
-            asking = ask.Reply?.requestList ?? [];
+            asking = reply.requestList;
             // The server's message for an empty list, or our own if the player has just emptied it.
-            TextMeshEmptyMsg.Words = ask.Reply is { promptMsg: { Length: > 0 } nobody } ? nobody : StringCommand.Unescape(ST.s(Nobody));
+            TextMeshEmptyMsg.Words = reply.promptMsg.Length > 0 ? reply.promptMsg : StringCommand.Unescape(ST.s(Nobody));
             BuildList();
         }
     }
@@ -102,13 +103,15 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
             yield return ask.IsAnswered ? ClientGetAllFriendRequest() : null;
             yield break;
         }
-        KZ_MessageClass.ShowSys(accept == 1 ? Accepted : Declined);
+        // They may be friends already, although the player wants to decline now: an earlier answer was lost.
+        bool isFriend = Data.CheckFriend(captain.UID);
+        KZ_MessageClass.ShowSys(isFriend ? Accepted : Declined);
         int row = rows.IndexOf(captain);
         Vector3? place = RequestList.Cells.FirstOrDefault(cell => cell.Node.Active && cell.Index == row)?.Node.WorldPosition;
         asking.Remove(captain);
         StopTask(nameof(Arrive));
         arrival.Active = false;
-        if (accept == 1 && place is { } from)
+        if (isFriend && place is { } from)
         {
             StartTask(Arrive(captain, from));
         }

@@ -32,7 +32,19 @@ public sealed partial class KZ_FriendsClass
         FriendsList.Refresh();
     }
 
-    public void FavSelectCompleteButtonClick()
+    public void FavSelectCompleteButtonClick() => StartTask(Complete());
+
+    /// <summary>Leaving the screen also confirms the choice.</summary>
+    protected override IEnumerator Leave()
+    {
+        if (listActionMode == ListActionModeEnum.FAVOURITE)
+        {
+            yield return Complete();
+        }
+        yield return base.Leave();
+    }
+
+    private IEnumerator Complete()
     {
         listActionMode = ListActionModeEnum.MANAGEMENT;
         (favModeButton.Enabled, favModeButtonStar.Color) = (true, Color.White);
@@ -41,18 +53,8 @@ public sealed partial class KZ_FriendsClass
         FriendsList.Refresh();
         if (!Data.favFriendIdList.SequenceEqual(origFavList))
         {
-            StartTask(ClientUpdateFavFriendList());
+            yield return ClientUpdateFavFriendList();
         }
-    }
-
-    /// <summary>Leaving the screen also confirms the choice.</summary>
-    protected override IEnumerator Leave()
-    {
-        if (listActionMode == ListActionModeEnum.FAVOURITE)
-        {
-            FavSelectCompleteButtonClick();
-        }
-        return base.Leave();
     }
 
     /// <summary>If the limit is reached, the hearts shake.</summary>

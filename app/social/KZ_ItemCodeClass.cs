@@ -39,7 +39,7 @@ public sealed class KZ_ItemCodeClass : FeatureScreen<KZ_ItemCodeClass>, IWindow
 
     private static IEnumerator SendClientItemCode(string code)
     {
-        var ask = new Ask<KZ_ClientItemCode>(request => request.Execute(code, 0)) { Once = "gift code " + code };
+        var ask = new Ask<KZ_ClientItemCode>(request => request.Execute(code, 0));
         yield return ask.Run();
         if (ask.Reply is { isBackToTitle: true })
         {

@@ -36,15 +36,16 @@ public sealed class KZ_MailClass : FeatureScreen<KZ_MailClass>, IWindow
         int last = Data.mailList.LastOrDefault()?.mailUID ?? 0;
         var ask = new Ask<KZ_ClientGetMailAfterID>(request => request.Execute(last))
         {
-            Refused = static request => KZ_MessageClass.Show(request.promptMsg),
+            // Don't say that there is no mail to somebody who has some.
+            Refused = static request => KZ_MessageDialogClass.Show(request.promptMsg, null, KZ_MainButtonBarClass.ToHome, true),
             Cancelled = KZ_MainButtonBarClass.ToHome,
         };
         yield return ask.Run();
-        if (!ask.IsAnswered)
+        if (ask.Reply == null)
         {
             yield break;
         }
-        Data.unreadMail = ask.Reply == null ? Data.unreadMail : 0;
+        Data.unreadMail = 0;
         BuildList();
         if (Data.mailList.Count > 0)
         {

@@ -64,10 +64,7 @@ public sealed partial class KZ_MailDialogClass
     private IEnumerator ClientSendMail()
     {
         (string subject, string content) = (Subject, Content);
-        var ask = new Ask<KZ_ClientSendMail>(request => request.Execute(Friend.UID, subject, content))
-        {
-            Once = $"letter {Friend.UID} {subject} {content}",
-        };
+        var ask = new Ask<KZ_ClientSendMail>(request => request.Execute(Friend.UID, subject, content));
         yield return ask.Run();
         if (ask.Reply != null)
         {

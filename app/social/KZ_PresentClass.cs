@@ -53,24 +53,17 @@ public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IW
         Data.giftList = [];
         var ask = new Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0))
         {
-            Refused = static request => KZ_MessageClass.Show(request.promptMsg),
             // Don't show an empty list to somebody who has presents.
-            Cancelled = () =>
-            {
-                Data.giftList = known;
-                KZ_MainButtonBarClass.ToHome();
-            },
+            Refused = static request => KZ_MessageDialogClass.Show(request.promptMsg, null, KZ_MainButtonBarClass.ToHome, true),
+            Cancelled = KZ_MainButtonBarClass.ToHome,
         };
         yield return ask.Run();
-        if (!ask.IsAnswered)
+        if (ask.Reply == null)
         {
+            Data.giftList = known;
             yield break;
         }
-        // The server has already handed these out, but the reply was lost. Collecting them again delivers them.
-        Data.giftList.AddRange(known.Where(TakePresents.IsUnanswered).ExceptBy(Data.giftList.Select(UidOf), UidOf));
         BuildList();
-
-        static int UidOf(KZ_Gift gift) => gift.giftUID;
     }
 
     private void BuildList()

@@ -46,7 +46,6 @@ public sealed class JX_ClientExplore2Collect() : ExploreClient("explore2_collect
         foreach (int id in items.Ints().Where(static id => id >= 1))
         {
             itemList.Add(new(id, 1));
-            Data.UpdateItemCount(id, Data.GetItemData(id).count + 1);
         }
     }
 

@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>Asks for free food, which the server gives to players who lose again and again.</summary>
-public sealed class SecondHelpingClient() : KZ_Client("get_second_helping")
+public sealed class SecondHelpingClient() : KZ_Client("take_second_helping")
 {
     private static readonly JsonFields<SecondHelpingClient> Fields = new(Shared<SecondHelpingClient>())
     {

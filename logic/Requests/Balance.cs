@@ -15,6 +15,7 @@ internal static class Balance
         ("newFriendPoint", static (_, value) => Data.playerData.friendPoint = value.Int),
         ("newExchangePoint", static (_, value) => Data.systemItem.exchangePoint = value.Int),
         ("updatedTicketArray", static (_, value) => ReadTickets(value)),
+        ("updatedItemArray", static (_, value) => ReadItems(value)),
     ];
 
     /// <summary>Names that mean the new total in most replies. In the reply to a present, they tell what was in it.</summary>
@@ -31,6 +32,14 @@ internal static class Balance
     ];
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    private static void ReadItems(Json counts)
+    {
+        foreach ((int item, Json count) in counts.ByNumber)
+        {
+            Data.UpdateItemCount(item, count.Int);
+        }
+    }
 
     /// <summary>Special tickets: either an object with counts by id, or a list of ids with counts.</summary>
     public static void ReadTickets(Json tickets)

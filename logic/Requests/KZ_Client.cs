@@ -54,6 +54,7 @@ public abstract class KZ_Client(string verb)
     /// <summary>The game has to go back to the title.</summary>
     public bool backTitle;
 
+    private Json fields;
     private Transfer? www;
     private float elapsedTime;
     private bool isWaiting;
@@ -65,6 +66,12 @@ public abstract class KZ_Client(string verb)
         get => Game.Own<Numbering>().Last;
         set => Game.Own<Numbering>().Last = value;
     }
+
+    /// <summary>Equal for all requests that ask for the same.</summary>
+    public string Wish => verb + string.Concat(fields.Members.Where(static one => one.Name != "pad").Select(static one => $" {one.Name}:{one.Value}"));
+
+    /// <summary>It changes nothing on the server.</summary>
+    public bool IsQuestion => verb.Contains("get", StringComparison.Ordinal);
 
     protected static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
@@ -141,6 +148,52 @@ public abstract class KZ_Client(string verb)
         return true;
     }
 
+    /// <summary>Fills the request in, but leaves it to <see cref="Send"/> to send it.</summary>
+    /// <param name="execute">calls its <c>Execute</c></param>
+    public void Prepare(Action execute)
+    {
+        Numbering shared = Game.Own<Numbering>();
+        shared.IsPreparing = true;
+        try
+        {
+            execute();
+        }
+        finally
+        {
+            shared.IsPreparing = false;
+        }
+    }
+
+    /// <summary>Sends it, for the first time or again.</summary>
+    /// <param name="isGivenUp">
+    /// The player doesn't want it any more. If the server has carried it out already, it repeats its reply, otherwise it never will.
+    /// </param>
+    public void Send(int number, bool isGivenUp = false)
+    {
+        seqNo = number;
+        (isWaiting, isError, clientParseError, serverParseError, result, elapsedTime) = (true, false, false, false, false, 0);
+        KZ_ProjectSetting setting = KZ_ProjectSetting.Instance;
+        string body = BuildData(body =>
+        {
+            foreach ((string name, Json value) in fields.Members)
+            {
+                body.Add(name, value);
+            }
+            if (isGivenUp)
+            {
+                body.Add("givenUp", 1);
+            }
+        });
+        www = Game.Current.Web.Post(
+            url,
+            [
+                new("data1", KZ_Protect.Encrypt(body, Data.e1, Data.e2)),
+                new("buildLang", ((int)setting.buildLocalization).ToString()),
+                new("clientLang", ((int)setting.localization).ToString()),
+            ],
+            2 * KZ_SERVER_TIMEOUT);
+    }
+
     /// <summary>Reads a reply as the server has sent it.</summary>
     public void Read(string reply)
     {
@@ -148,6 +201,10 @@ public abstract class KZ_Client(string verb)
         if (!json.IsObject)
         {
             clientParseError = true;
+            return;
+        }
+        if (json["undone"].Flag)
+        {
             return;
         }
         try
@@ -236,21 +293,15 @@ public abstract class KZ_Client(string verb)
     /// <summary>Reads the members of the reply, in their order.</summary>
     protected abstract void ParseReply(Json reply);
 
-    /// <param name="fields">writes the fields of this request, after the common ones</param>
-    protected void SendRequest(Action<JsonWriter>? fields = null)
+    /// <param name="write">writes the fields of this request, after the common ones</param>
+    protected void SendRequest(Action<JsonWriter>? write = null)
     {
         url = $"{Data.serverPath}/kz_{verb}.php";
-        seqNo = curSeqNo;
-        (isWaiting, result, elapsedTime) = (true, false, 0);
-        KZ_ProjectSetting setting = KZ_ProjectSetting.Instance;
-        www = Game.Current.Web.Post(
-            url,
-            [
-                new("data1", KZ_Protect.Encrypt(BuildData(fields), Data.e1, Data.e2)),
-                new("buildLang", ((int)setting.buildLocalization).ToString()),
-                new("clientLang", ((int)setting.localization).ToString()),
-            ],
-            2 * KZ_SERVER_TIMEOUT);
+        fields = Json.Parse(JsonWriter.Write(write ?? (static _ => { }), decimals: 4));
+        if (!Game.Own<Numbering>().IsPreparing)
+        {
+            Send(curSeqNo);
+        }
     }
 
     private string PayloadOf(string reply)
@@ -271,5 +322,7 @@ public abstract class KZ_Client(string verb)
     private sealed class Numbering
     {
         public int Last { get; set; } = Game.Current.Random.Whole(1, 999999);
+
+        public bool IsPreparing { get; set; }
     }
 }

@@ -20,14 +20,14 @@ internal sealed class Affection : Feature
     {
         verbs.Ask("get_heart_value", static call => call.Reply["heartList"] = new JsonObject(call.Player.Hearts.Select(
             static heart => KeyValuePair.Create(heart.Key.ToString(CultureInfo.InvariantCulture), (JsonNode?)heart.Value))));
-        verbs.Act("add_char_heart", Give, isSealed: true);
+        verbs.Act("add_char_heart", Give, TellHeart, isSealed: true);
     }
 
     private static void Give(Call call)
     {
         Account player = call.Player;
         Hearts table = call.Tables.Hearts;
-        int group = (call.Tables.Characters.GetValueOrDefault(Feeding.Self(call).Id) ?? new()).SyncGroup;
+        int group = GroupOf(call, Feeding.Self(call));
         int item = call.Request.Int("itemID"), count = call.Request.Int("itemCount");
         if (count < 1 || !table.HeartItem.TryGetValue($"{item}", out int points) || points < 1 || group < 1)
         {
@@ -49,10 +49,14 @@ internal sealed class Affection : Feature
                 player.AddGift(Thanks, gift, call.Now);
             }
         }
-        call.Reply["newHeart"] = player.Hearts[group];
         call.Reply["exGachaTicketID"] = item;
         call.Reply["newExGachaTicketCount"] = player.SpecialTickets.GetValueOrDefault(item);
     }
+
+    private static void TellHeart(Call call) =>
+        call.Reply["newHeart"] = call.Player.Hearts.GetValueOrDefault(GroupOf(call, call.Player.FindChar(call.Request.Int("charUID"))));
+
+    private static int GroupOf(Call call, Character? one) => (call.Tables.Characters.GetValueOrDefault(one?.Id ?? 0) ?? new()).SyncGroup;
 }
 
 internal sealed partial class Account

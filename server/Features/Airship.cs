@@ -19,9 +19,9 @@ internal sealed class Airship : Feature
 
     public override void AddTo(Verbs verbs)
     {
-        verbs.Act("set_airship_party", SetCrew);
-        verbs.Act("airship_device_levelup", ImproveDevice, isSealed: true);
-        verbs.Act("airship_skill_levelup", ImproveSkill, isSealed: true);
+        verbs.Act("set_airship_party", SetCrew, TellCrew);
+        verbs.Act("airship_device_levelup", ImproveDevice, static call => Tell(call, call.Player.Ship.Devices, "airshipDevice"), isSealed: true);
+        verbs.Act("airship_skill_levelup", ImproveSkill, static call => Tell(call, call.Player.Ship.Skills, "skillID"), isSealed: true);
     }
 
     public override void TellLogin(Call call)
@@ -85,8 +85,9 @@ internal sealed class Airship : Feature
         HashSet<int> busy = [.. Enumerable.Range(1, Devices).Where(other => other != device).SelectMany(other => CrewOf(player, other))];
         player.Ship.Crews[device] = [.. chosen.Distinct().Where(uid => player.FindChar(uid) != null && !busy.Contains(uid))];
         call.Reply["UID"] = player.Uid;
-        call.Reply["party"] = Json.Numbers(player.Ship.Crews[device]);
     }
+
+    private static void TellCrew(Call call) => call.Reply["party"] = Json.Numbers(CrewOf(call.Player, call.Request.Int("slot")));
 
     private static void ImproveDevice(Call call)
     {
@@ -119,9 +120,12 @@ internal sealed class Airship : Feature
         player.TakeSpecialTicket(row.ExpItemId, row.LevelTable[target].Exp - exp);
         experience[id] = row.LevelTable[target].Exp;
         call.Reply["UID"] = player.Uid;
-        call.Reply["newExp"] = experience[id];
         Balance.Tell(call, row.ExpItemId);
     }
+
+    /// <param name="field">names the device or skill in the request</param>
+    private static void Tell(Call call, SortedDictionary<int, int> experience, string field) =>
+        call.Reply["newExp"] = experience.GetValueOrDefault(call.Request.Int(field));
 
     private static List<int> CrewOf(Account player, int device) =>
         [.. player.Ship.Crews.GetValueOrDefault(device, []).Where(uid => player.FindChar(uid) != null)];

@@ -51,6 +51,29 @@ internal static class Balance
         ("newEnergy", static call => call.Player.EnergyNow(call)),
     ];
 
+    /// <summary>What else replies tell under one name: how many of some things there are, and characters.</summary>
+    private static readonly (string Name, Func<Account, JsonNode, JsonNode?> Of)[] Belongings =
+    [
+        (Tickets, static (player, old) => Count(player.SpecialTickets, old)),
+        ("exGachaTicket", static (player, _) => Json.Counts(player.SpecialTickets)),
+        ("updatedItemArray", static (player, old) => Count(player.Items, old)),
+        ("item", static (player, old) => old is JsonObject ? Json.Counts(player.Items) : old.DeepClone()),
+        ("newChar", Character),
+        ("grownCharacter", Character),
+        ("newCharacter", static (player, old) => new JsonArray(
+            [.. old.AsArray().Select(one => player.FindChar((int)one!["UID"]!)?.ToJson()).Where(static one => one != null)])),
+        ("charDataTS", static (player, _) => player.CharStamp),
+        ("freeGacha", static (player, _) => player.FreeGacha),
+    ];
+
+    /// <summary>How many there are of one thing, whose id stands beside it.</summary>
+    private static readonly (string Kind, string Count, Func<Account, IDictionary<int, int>> Of)[] Counts =
+    [
+        ("item", "newItemCount", static player => player.Items),
+        ("newItemID", "newItemCount", static player => player.Items),
+        ("exGachaTicketID", "newExGachaTicketCount", static player => player.SpecialTickets),
+    ];
+
     /// <param name="specialTickets">
     /// the ids of those whose number has changed, such as furnace materials or presents; 0 is ignored
     /// </param>
@@ -68,6 +91,10 @@ internal static class Balance
     public static void TellTickets(JsonObject reply, Account player, params IEnumerable<int> ids) =>
         reply[Tickets] = Json.Counts(ids.Select(id => KeyValuePair.Create(id, player.SpecialTickets.GetValueOrDefault(id))));
 
+    /// <param name="items">the ids of those whose number has changed; 0 is ignored</param>
+    public static void TellItems(Call call, IEnumerable<int> items) => call.Reply["updatedItemArray"] = Json.Counts(
+        items.Where(static id => id > 0).Distinct().Select(id => KeyValuePair.Create(id, call.Player.Items.GetValueOrDefault(id))));
+
     /// <param name="item">the id of what was given; 0 for nothing</param>
     public static void TellAfterPresent(Call call, int item)
     {
@@ -76,13 +103,12 @@ internal static class Balance
     }
 
     /// <summary>
-    /// Brings a reply up to date that is sent again. Since the first time, the player may have done other things, and the old totals
-    /// would undo them on the device.
+    /// Brings a reply up to date that is sent again: everything that more than one feature tells. The rest is done by the verb, see
+    /// <see cref="Verbs.Act"/>.
     /// </summary>
-    public static string Renew(Call call, string reply)
+    public static void Renew(Call call)
     {
-        Account player = call.Player;
-        JsonObject known = JsonNode.Parse(reply)!.AsObject();
+        (JsonObject known, Account player) = (call.Reply, call.Player);
         bool tellsTickets = known.ContainsKey(AfterPresent[0].Name);
         if (known.ContainsKey(Totals[0].Name))
         {
@@ -92,16 +118,27 @@ internal static class Balance
         {
             known[name] = of(call);
         }
-        if (known.ContainsKey("newItemCount") && known["item"] is JsonValue item && item.TryGetValue(out int id))
+        foreach ((string name, Func<Account, JsonNode, JsonNode?> of) in Belongings)
         {
-            known["newItemCount"] = player.Items.GetValueOrDefault(id);
+            if (known[name] is { } old)
+            {
+                known[name] = of(player, old);
+            }
         }
-        if (known[Tickets] is JsonObject tickets)
+        foreach ((string kind, string count, Func<Account, IDictionary<int, int>> of) in Counts)
         {
-            TellTickets(known, player, tickets.Select(static ticket => int.Parse(ticket.Key, CultureInfo.InvariantCulture)));
+            if (known.ContainsKey(count) && known[kind] is JsonValue value && value.TryGetValue(out int id))
+            {
+                known[count] = of(player).TryGetValue(id, out int have) ? have : 0;
+            }
         }
-        return known.ToJsonString(Json.Compact);
     }
+
+    private static JsonNode? Character(Account player, JsonNode old) => player.FindChar((int)old["UID"]!)?.ToJson() ?? old.DeepClone();
+
+    private static JsonObject Count(IDictionary<int, int> have, JsonNode old) => Json.Counts(old.AsObject()
+        .Select(static one => int.Parse(one.Key, CultureInfo.InvariantCulture))
+        .Select(id => KeyValuePair.Create(id, have.TryGetValue(id, out int count) ? count : 0)));
 
     private static void Write(JsonObject reply, Account player, (string Name, Func<Account, int> Of)[] totals)
     {

@@ -26,7 +26,7 @@ internal sealed class Call(Request request, Account? player, Transaction transac
     /// <summary>
     /// The reply. Its members are in the order in which clients read them, so the result comes first.
     /// </summary>
-    public JsonObject Reply { get; } = new() { ["result"] = 1, ["promptMsg"] = "" };
+    public JsonObject Reply { get; init; } = new() { ["result"] = 1, ["promptMsg"] = "" };
 
     /// <summary>All features, for events in which each of them may have a part.</summary>
     public IReadOnlyList<Feature> Features => realm.Features;

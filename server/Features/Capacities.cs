@@ -19,12 +19,12 @@ internal sealed class Capacities : Feature
 
     public override void AddTo(Verbs verbs)
     {
-        verbs.Act("add_char_limit", AddChars);
-        verbs.Act("add_item_limit", AddItems);
-        verbs.Act("add_friend_limit", AddFriends);
-        verbs.Act("add_team_limit", AddParty);
-        verbs.Act("add_explore_limit", AddExpedition);
-        verbs.Act("add_weapon_limit", AddWeapons);
+        verbs.Act("add_char_limit", AddChars, static call => call.Reply["charLimit"] = call.Player.CharLimit);
+        verbs.Act("add_item_limit", AddItems, static call => call.Reply["itemLimit"] = call.Player.ItemLimit);
+        verbs.Act("add_friend_limit", AddFriends, static call => call.Reply["shopFriendLimit"] = call.Player.ShopFriendLimit);
+        verbs.Act("add_team_limit", AddParty, static call => call.Reply["teamLimit"] = call.Player.Parties.Count);
+        verbs.Act("add_explore_limit", AddExpedition, static call => call.Reply["exploreLimit"] = call.Player.ExploreLimit);
+        verbs.Act("add_weapon_limit", AddWeapons, static call => call.Reply["weaponLimitAdd"] = call.Player.WeaponLimitAdd);
     }
 
     public override void Describe(Call call, Account player, JsonObject profile)
@@ -38,49 +38,48 @@ internal sealed class Capacities : Feature
     private static void AddChars(Call call)
     {
         call.Player.CharLimit = Grow(call.Player.CharLimit, Step, MostChars);
-        Buy(call, "charLimit", 1, call.Player.CharLimit);
+        Buy(call, 1);
     }
 
     private static void AddItems(Call call)
     {
         call.Player.ItemLimit = Grow(call.Player.ItemLimit, Step, MostItems);
-        Buy(call, "itemLimit", 1, call.Player.ItemLimit);
+        Buy(call, 1);
     }
 
     private static void AddFriends(Call call)
     {
         call.Player.ShopFriendLimit = Grow(call.Player.ShopFriendLimit, Step, MostFriends);
-        Buy(call, "shopFriendLimit", 1, call.Player.ShopFriendLimit);
+        Buy(call, 1);
     }
 
     private static void AddParty(Call call)
     {
-        int parties = Grow(call.Player.Parties.Count, 1, MostParties);
+        Grow(call.Player.Parties.Count, 1, MostParties);
         call.Player.Parties.Add(new());
-        Buy(call, "teamLimit", 3, parties);
+        Buy(call, 3);
     }
 
     private static void AddExpedition(Call call)
     {
         call.Player.ExploreLimit = Grow(call.Player.ExploreLimit, 1, MostExpeditions);
-        Buy(call, "exploreLimit", call.Tables.ExpeditionPrice, call.Player.ExploreLimit);
+        Buy(call, call.Tables.ExpeditionPrice);
     }
 
     private static void AddWeapons(Call call)
     {
         call.Player.WeaponLimitAdd = Grow(call.Player.WeaponLimitAdd, Step, MostWeapons);
-        Buy(call, "weaponLimitAdd", call.Tables.WeaponRoomPrice, call.Player.WeaponLimitAdd);
+        Buy(call, call.Tables.WeaponRoomPrice);
     }
 
     private static int Grow(int limit, int step, int most) =>
         limit + step <= most ? limit + step : throw new RefusedException(Texts.CantGrow);
 
-    private static void Buy(Call call, string name, int price, int limit)
+    private static void Buy(Call call, int price)
     {
         call.Player.PayStones(price);
         call.Reply["UID"] = call.Player.Uid;
         Balance.Tell(call);
-        call.Reply[name] = limit;
     }
 }
 

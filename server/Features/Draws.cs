@@ -26,12 +26,12 @@ internal sealed class Draws : Feature
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_gacha_list", List);
-        verbs.Act("rare_gacha", DrawLanterns);
-        verbs.Act("rare_gacha_2", DrawLanterns);
+        verbs.Act("rare_gacha", DrawLanterns, TellDraw);
+        verbs.Act("rare_gacha_2", DrawLanterns, TellDraw);
         verbs.Act("first_gacha", DrawFirst);
         verbs.Act("friend_gacha", DrawForFriendPoints);
         verbs.Act("friend_gacha_2", DrawForFriendPoints);
-        verbs.Act("selectable_gacha_gift", Choose);
+        verbs.Act("selectable_gacha_gift", Choose, static call => AddChoices(call.Reply, WishOf(call)));
     }
 
     public override void TellLogin(Call call)
@@ -93,12 +93,19 @@ internal sealed class Draws : Feature
         {
             Deeds.Count(call, AchievementKind.Lanterns, count);
         }
-        Wish wish = player.WishFor(draw);
         Balance.Tell(call);
+    }
+
+    private static void TellDraw(Call call)
+    {
         TellCheapOnes(call);
+        Wish wish = WishOf(call);
         call.Reply["selectableGiftGachaCount"] = wish.Lit;
         AddChoices(call.Reply, wish);
     }
+
+    /// <summary>Also for a draw that is over, as its reply may be repeated later.</summary>
+    private static Wish WishOf(Call call) => call.Player.WishFor(Rules.Draws.First(draw => draw.Type == call.Request.Int("type")));
 
     /// <summary>The usual draw, for players who have never drawn before.</summary>
     private static void DrawFirst(Call call)
@@ -146,7 +153,6 @@ internal sealed class Draws : Feature
         wish.Received++;
         call.Player.AddGift(Chosen, new() { Char = chosen }, call.Now);
         call.Reply["UID"] = call.Player.Uid;
-        AddChoices(call.Reply, wish);
     }
 
     /// <summary>Uses a free draw if there is one, then the cheaper one of the day.</summary>

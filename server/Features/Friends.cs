@@ -39,8 +39,8 @@ internal sealed class Friends : Feature
         verbs.Ask("get_all_friend_request", GetRequests);
         verbs.Ask("find_player_by_id", Find);
         verbs.Act("request_friend", Request);
-        verbs.Act("confirm_friend", Confirm);
-        verbs.Act("delete_friend", Delete);
+        verbs.Act("confirm_friend", Confirm, TellFriend);
+        verbs.Act("delete_friend", Delete, TellParting);
         verbs.Act("update_fav_friends", SetFavourites);
     }
 
@@ -168,7 +168,14 @@ internal sealed class Friends : Feature
             }
             Join(call, from, call.Transaction.Find(from));
         }
-        if (Captains.Find(call, from) is { } friend)
+    }
+
+    /// <summary>Also when the request was declined, or given up: they may be friends all the same.</summary>
+    private static void TellFriend(Call call)
+    {
+        int uid = call.Request.Int("fromUID");
+        call.Reply.Remove("newFriend");
+        if (call.Player.Friends.Contains(uid) && Captains.Find(call, uid) is { } friend)
         {
             call.Reply["newFriend"] = ToJson(call, friend);
         }
@@ -184,7 +191,16 @@ internal sealed class Friends : Feature
             Part(other, player.Uid);
         }
         call.Reply["UID"] = player.Uid;
-        call.Reply["deletedUID"] = uid;
+    }
+
+    private static void TellParting(Call call)
+    {
+        int uid = call.Request.Int("friendUID");
+        call.Reply.Remove("deletedUID");
+        if (!call.Player.Friends.Contains(uid))
+        {
+            call.Reply["deletedUID"] = uid;
+        }
     }
 
     private static void Part(Account player, int friend)

@@ -26,7 +26,7 @@ internal sealed class Furnace : Feature
 
     public override IEnumerable<Unlock> Unlocks => [Unlock.AfterQuest(Opens, "smeltingEnabled")];
 
-    public override void AddTo(Verbs verbs) => verbs.Act("smelt_weapon", Smelt);
+    public override void AddTo(Verbs verbs) => verbs.Act("smelt_weapon", Smelt, TellPractice);
 
     public override void Greet(Call call) => Serve(call.Player);
 
@@ -74,8 +74,12 @@ internal sealed class Furnace : Feature
         call.Reply["UID"] = player.Uid;
         Balance.Tell(call, meal);
         call.Reply["weapon"] = weapon.ToJson(player);
-        call.Reply["newExp"] = player.Smelted;
-        call.Reply["smeltingLevel"] = tables.Practice(player.Smelted);
+    }
+
+    private static void TellPractice(Call call)
+    {
+        call.Reply["newExp"] = call.Player.Smelted;
+        call.Reply["smeltingLevel"] = call.Tables.Practice(call.Player.Smelted);
     }
 
     private static Weapon Make(Call call, int id)

@@ -15,8 +15,9 @@ internal sealed class Market : Feature
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("gift_exchange_list_get_2", List);
-        verbs.Act("gift_exchange_refresh_2", Restock);
-        verbs.Act("exchange_gift_2", Trade);
+        verbs.Act("gift_exchange_refresh_2", Restock, TellGoods);
+        verbs.Act(
+            "exchange_gift_2", Trade, static call => call.Reply["newCount"] = call.Player.Traded.GetValueOrDefault(call.Request.Int("giftID")));
     }
 
     private static void List(Call call)
@@ -29,6 +30,15 @@ internal sealed class Market : Feature
         call.Reply["timeStamp"] = call.Seconds;
         call.Reply["giftData"] = stalls;
         call.Reply["exchangeCount"] = Json.Counts(call.Player.Traded);
+    }
+
+    private static void TellGoods(Call call)
+    {
+        call.Reply["exchangeCount"] = Json.Counts(call.Player.Traded);
+        if (call.Player.Stalls.TryGetValue(call.Request.Int("id"), out Stall? stall))
+        {
+            call.Reply["giftData"] = ToJson(stall);
+        }
     }
 
     private static void Restock(Call call)
@@ -49,8 +59,6 @@ internal sealed class Market : Feature
         stall.ResetCount++;
         Balance.Tell(call);
         TellTicket(call, row);
-        call.Reply["giftData"] = ToJson(stall);
-        call.Reply["exchangeCount"] = Json.Counts(call.Player.Traded);
     }
 
     private static void Trade(Call call)
@@ -72,7 +80,7 @@ internal sealed class Market : Feature
         call.Reply["gift"] = gift;
         Balance.Tell(call, goods.Gift.SpecialTicket);
         TellTicket(call, row);
-        call.Reply["newCount"] = player.Traded[id] = had + 1;
+        player.Traded[id] = had + 1;
     }
 
     private static StallRow Find(Call call, int id) =>

@@ -13,8 +13,11 @@ internal sealed class Papers : Feature
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("get_player_all_title", static call => call.Reply["playerTitle"] = Json.Numbers(call.Player.Titles));
-        verbs.Act("set_player_title", Wear);
-        verbs.Act("rename_player", Rename);
+        verbs.Act("set_player_title", Wear, static call => call.Reply["playerTitle"] = call.Player.Title);
+        verbs.Act(
+            "rename_player",
+            static call => call.Player.Name = NewPlayer.CheckName(call.Request.Text("newName", 100)),
+            static call => call.Reply["name"] = call.Player.Name);
     }
 
     public override void Describe(Call call, Account player, JsonObject profile) => profile["playerTitle"] = player.WornTitle;
@@ -26,11 +29,8 @@ internal sealed class Papers : Feature
         {
             throw new RefusedException(NotEarned);
         }
-        call.Reply["playerTitle"] = call.Player.Title = title;
+        call.Player.Title = title;
     }
-
-    private static void Rename(Call call) =>
-        call.Reply["name"] = call.Player.Name = NewPlayer.CheckName(call.Request.Text("newName", 100));
 }
 
 internal sealed partial class Account

@@ -16,8 +16,8 @@ internal sealed class Purchases : Feature
 
     public override void AddTo(Verbs verbs)
     {
-        verbs.Act("in_app_purchase", Redeem);
-        verbs.Act("add_magic_stone", Redeem);
+        verbs.Act("in_app_purchase", Redeem, AddCounters);
+        verbs.Act("add_magic_stone", Redeem, AddCounters);
     }
 
     public override void TellLogin(Call call) => AddCounters(call);
@@ -66,7 +66,6 @@ internal sealed class Purchases : Feature
         call.Reply["newGacha"] = player.Tickets.Gacha;
         call.Reply["newStamina"] = player.Tickets.Stamina;
         call.Reply["newContinue"] = player.Tickets.Continue;
-        AddCounters(call);
     }
 
     /// <summary>Items that were paid for are added even if the bag is full.</summary>

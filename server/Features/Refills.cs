@@ -7,7 +7,7 @@ internal sealed class Refills : Feature
 
     public override void AddTo(Verbs verbs)
     {
-        verbs.Act("recover_stamina", RefillStamina);
+        verbs.Act("recover_stamina", RefillStamina, TellPrice);
         verbs.Act("recover_energy", RefillEnergy);
     }
 
@@ -25,7 +25,6 @@ internal sealed class Refills : Feature
         {
             player.StaminaPrices.Keep(Account.DayOf(call.Now), price);
         }
-        TellPrice(call);
         call.Reply["stamina"] = player.Stamina.Amount;
         Balance.Tell(call);
     }

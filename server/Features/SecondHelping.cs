@@ -10,7 +10,7 @@ internal sealed class SecondHelping : Feature
 {
     private const int MotherOfTides = 10135, Tries = 2, MossWickling = 53, Meal = 6;
 
-    public override void AddTo(Verbs verbs) => verbs.Act("get_second_helping", Help);
+    public override void AddTo(Verbs verbs) => verbs.Act("take_second_helping", Help);
 
     private static void Help(Call call)
     {

@@ -13,6 +13,8 @@ internal sealed class Verbs
         }
     }
 
+    public IEnumerable<string> Actions => verbs.Where(static verb => verb.Value.Once).Select(static verb => verb.Key);
+
     public Verb? Find(string name) => verbs.GetValueOrDefault(name);
 
     /// <summary>
@@ -23,8 +25,12 @@ internal sealed class Verbs
         verbs.Add(name, new(handler, Once: false, isSealed, ForGuests: false));
 
     /// <summary>An action that must only be done once, however often its request arrives.</summary>
-    public void Act(string name, Action<Call> handler, bool isSealed = false) =>
-        verbs.Add(name, new(handler, Once: true, isSealed, ForGuests: false));
+    /// <param name="now">
+    /// Adds to the reply what the player has now. Runs after the handler, and alone when the reply is repeated: the player may have done
+    /// other things since, and old figures would undo them on the device. <see cref="Balance"/> does this for what many replies tell.
+    /// </param>
+    public void Act(string name, Action<Call> handler, Action<Call>? now = null, bool isSealed = false) =>
+        verbs.Add(name, new(handler, Once: true, isSealed, ForGuests: false, now));
 
     /// <summary>As <see cref="Ask"/>, but also for those who have no account yet.</summary>
     public void AskAsGuest(string name, Action<Call> handler) =>

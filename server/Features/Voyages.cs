@@ -15,8 +15,8 @@ internal sealed class Voyages : Feature
 
     public override void AddTo(Verbs verbs)
     {
-        verbs.Act("enter_airship_quest", CastOff, isSealed: true);
-        verbs.Act("complete_airship_quest", ComeHome, isSealed: true);
+        verbs.Act("enter_airship_quest", CastOff, static call => call.Reply["quest"] = UnderWay(call), isSealed: true);
+        verbs.Act("complete_airship_quest", ComeHome, TellShip, isSealed: true);
     }
 
     public override void TellLogin(Call call) => call.Reply["airshipQuestClear"] = Json.Numbers(call.Player.Ship.Flown);
@@ -61,7 +61,6 @@ internal sealed class Voyages : Feature
         call.Reply["UID"] = player.Uid;
         Balance.Tell(call, miles, voyage.TicketId);
         call.Reply["newStamina"] = player.StaminaNow(call);
-        call.Reply["quest"] = Describe(voyage, ship.Voyage);
     }
 
     private static void ComeHome(Call call)
@@ -102,7 +101,12 @@ internal sealed class Voyages : Feature
             }
         }
         Give(call, [.. saved, .. rewards.Select(VoyageRow.Read)]);
-        call.Reply["deviceExp"] = ship.Devices.GetValueOrDefault(Ship.Itself);
+    }
+
+    private static void TellShip(Call call)
+    {
+        call.Reply["deviceExp"] = call.Player.Ship.Devices.GetValueOrDefault(Ship.Itself);
+        call.Reply["quest"] = UnderWay(call);
     }
 
     /// <summary>Gives the rewards. Those for which there is no room go to the present box.</summary>
@@ -122,10 +126,9 @@ internal sealed class Voyages : Feature
             }
         }
         Balance.Tell(call, rewards.Select(static reward => reward.SpecialTicket));
+        Balance.TellItems(call, rewards.Select(static reward => reward.Item));
         call.Reply["newCharacter"] = new JsonArray([.. aboard.Select(static character => character.ToJson())]);
         call.Reply["charDataTS"] = player.CharStamp;
-        call.Reply["updatedItemArray"] = Json.Counts(rewards.Select(static reward => reward.Item).Where(static item => item > 0).Distinct()
-            .Select(item => KeyValuePair.Create(item, player.Items.GetValueOrDefault(item))));
     }
 
     private static VoyageRow Find(Call call) =>

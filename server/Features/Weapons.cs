@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
@@ -25,9 +26,9 @@ internal sealed class Weapons : Feature
     {
         verbs.Ask("get_all_weapon", static call => call.Reply["weapon"] = new JsonObject(call.Player.Weapons.Select(
             weapon => KeyValuePair.Create($"{weapon.Uid}", (JsonNode?)weapon.ToJson(call.Player)))));
-        verbs.Act("char_set_weapon", Give, isSealed: true);
+        verbs.Act("char_set_weapon", Give, TellHands, isSealed: true);
         verbs.Act("weapon_sell", Sell);
-        verbs.Act("weapon_level_up", Improve, isSealed: true);
+        verbs.Act("weapon_level_up", Improve, TellWeapon, isSealed: true);
     }
 
     public override void Prepare(Account sample, Tables tables, DateTimeOffset now) =>
@@ -52,10 +53,17 @@ internal sealed class Weapons : Feature
         self.WeaponSlot[slot] = uid;
         player.StampChars(call.Now);
         call.Reply["UID"] = player.Uid;
-        call.Reply["weaponSlot"] = Json.Numbers(self.WeaponSlot);
         call.Reply["weaponState"] = Json.Counts(
-            new[] { before, uid }.Where(static weapon => weapon != 0).Distinct().Select(weapon => KeyValuePair.Create(weapon, player.Holder(weapon))));
+            new[] { before, uid }.Where(static weapon => weapon != 0).Distinct().Select(static weapon => KeyValuePair.Create(weapon, 0)));
         call.Reply["charDataTS"] = player.CharStamp;
+    }
+
+    private static void TellHands(Call call)
+    {
+        Account player = call.Player;
+        call.Reply["weaponSlot"] = Json.Numbers(player.FindChar(call.Request.Int("charUID"))?.WeaponSlot ?? []);
+        call.Reply["weaponState"] = Json.Counts(call.Reply["weaponState"]!.AsObject()
+            .Select(one => KeyValuePair.Create(one.Key, player.Holder(int.Parse(one.Key, CultureInfo.InvariantCulture)))));
     }
 
     private static void Check(Call call, Character self, int slot, Weapon weapon)
@@ -117,8 +125,15 @@ internal sealed class Weapons : Feature
         weapon.Level = level;
         call.Reply["UID"] = player.Uid;
         Balance.Tell(call, paid.Select(static step => step.Item));
-        call.Reply["weaponLevel"] = level;
-        call.Reply["weaponData"] = weapon.ToJson(player);
+    }
+
+    private static void TellWeapon(Call call)
+    {
+        if (call.Player.Weapons.Find(weapon => weapon.Uid == call.Request.Int("weapon")) is { } weapon)
+        {
+            call.Reply["weaponLevel"] = weapon.Level;
+            call.Reply["weaponData"] = weapon.ToJson(call.Player);
+        }
     }
 
     private static Weapon Own(Account player, int uid) =>

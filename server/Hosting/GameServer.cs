@@ -65,6 +65,9 @@ public sealed class GameServer : IDisposable
 
     public Mischief Mischief { get; } = new();
 
+    /// <summary>The verbs of all requests that must be carried out only once.</summary>
+    public IEnumerable<string> Actions => realm.Actions;
+
     /// <summary>
     /// How many replies are being delayed on purpose. A game that waits for all replies before each frame mustn't wait
     /// for these, as its clock has to move on first.

@@ -8,7 +8,7 @@ namespace Lanterns.Server;
 internal sealed class Request
 {
     private static readonly HashSet<string> Envelope =
-        ["deviceID", "UID", "checksum", "clientVer", "buildLang", "clientLang", "platform", "seqNo"];
+        ["deviceID", "UID", "checksum", "clientVer", "buildLang", "clientLang", "platform", "seqNo", "givenUp"];
 
     private readonly JsonElement body;
 
@@ -34,6 +34,9 @@ internal sealed class Request
     public int Language { get; }
 
     public int SeqNo { get; }
+
+    /// <summary>The player doesn't want it any more, and only asks whether it was done.</summary>
+    public bool IsGivenUp => Has("givenUp");
 
     /// <summary>The fields of its verb, without those that every request has.</summary>
     public IEnumerable<JsonProperty> Fields =>

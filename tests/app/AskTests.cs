@@ -6,13 +6,8 @@ public class AskTests
     public void A_lost_reply_offers_another_try_under_the_same_number()
     {
         using var port = new Port();
-        var numbers = new List<int>();
         port.Server.Mischief.Drop("new_player");
-        var ask = new Ask<KZ_ClientNewPlayer>(request =>
-        {
-            request.Execute("Ann", 1, "");
-            numbers.Add(request.seqNo);
-        });
+        var ask = new Ask<KZ_ClientNewPlayer>(static request => request.Execute("Ann", 1, ""));
         port.Data.StartTask(ask.Run());
         Assert.False(port.Game.Input.IsOpen);
         port.Until(() => port.Game.Input.IsOpen);
@@ -21,7 +16,8 @@ public class AskTests
         KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
         port.Until(() => ask.Reply != null);
 
-        Assert.Equal(numbers[0], Assert.Single(numbers.Skip(1)));
+        Assert.Equal(2, port.Requests.Count);
+        Assert.Single(port.Requests.Select(static line => line.Split(' ')[4]).Distinct());
         Assert.Equal(4, port.Data.charData.Count);
         Assert.False(KZ_ConnectingMsgClass.IsConnection());
     }

@@ -129,7 +129,7 @@ public sealed class LoginTests : IDisposable
 
         Ask<KZ_ClientAddItemLimit> Buy()
         {
-            var ask = new Ask<KZ_ClientAddItemLimit>(static request => request.Execute()) { Once = "room" };
+            var ask = new Ask<KZ_ClientAddItemLimit>(static request => request.Execute());
             port.Data.StartTask(ask.Run());
             return ask;
         }

@@ -24,11 +24,11 @@ public class PresentTests
 
     /// <summary>The server has already handed the present over, but the game doesn't know yet who was in it.</summary>
     [Fact]
-    public void A_present_stays_in_the_box_until_its_answer_arrives()
+    public void A_present_whose_answer_was_lost_is_out_of_the_box_when_it_opens_again()
     {
         using Port port = Port.At(HomeTarget.Present);
         KZ_Gift person = port.Data.giftList.Single(static gift => gift.charID > 0);
-        int crew = port.Data.charData.Count;
+        (int crew, int presents) = (port.Data.charData.Count, port.Data.giftList.Count);
         port.Server.Mischief.Drop("receive_gift");
         Take(port, person);
         port.GiveUp();
@@ -41,9 +41,7 @@ public class PresentTests
         KZ_MainButtonBarClass.To(HomeTarget.Present);
         port.Wait(1);
 
-        Take(port, person);
-        port.Until(static () => KZ_PresentDialogClass.instance != null);
-        Assert.Equal(crew + 1, port.Data.charData.Count);
+        Assert.Equal((crew + 1, presents - 1), (port.Data.charData.Count, port.Data.giftList.Count));
     }
 
     [Fact]

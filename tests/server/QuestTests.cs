@@ -191,7 +191,7 @@ public sealed class QuestTests : IDisposable
         foreach (int food in new[] { 0, 6, 0 })
         {
             await Enter(10135);
-            Assert.Equal(food, (await client.Act("get_second_helping"))["newCharacter"]!.AsArray().Count);
+            Assert.Equal(food, (await client.Act("take_second_helping"))["newCharacter"]!.AsArray().Count);
         }
         Assert.Equal(4 + 6, (await client.Ask("get_all_char"))["character"]!.AsObject().Count);
     }

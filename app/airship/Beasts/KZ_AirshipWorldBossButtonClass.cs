@@ -127,7 +127,7 @@ public sealed class KZ_AirshipWorldBossButtonClass : Component
     private IEnumerator SendClientAirshipAttackWorldBoss()
     {
         Ask<KZ_ClientAirshipAttackWorldBoss> ask = ShipAsk.For<KZ_ClientAirshipAttackWorldBoss>(
-            "ClientGetAirshipWorldBoss Fail", request => request.Execute(BossData.eventID), $"beast {BossData.eventID}");
+            "ClientGetAirshipWorldBoss Fail", request => request.Execute(BossData.eventID));
         yield return ask.Run();
         if (ask.Reply is { Damage: >= 1 } reply)
         {

@@ -173,7 +173,6 @@ public sealed partial class KZ_AirshipMapClass
     {
         var ask = new Ask<KZ_ClientCompleteAirshipQuest>(request => request.Execute(QuestDefine.id, isWin ? 1 : 0, SelectPointList))
         {
-            Once = $"voyage home {Data.airshipData.CastOff}",
             // The player can continue from the hangar.
             Cancelled = ToAirshipMain,
             Refused = static reply =>

@@ -39,9 +39,17 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
     public static bool IsOpen(KZ_AirShipQuestDefine quest) => quest.timeList.Count == 0 || quest.GetEndTime() >= 1;
 
     /// <summary>If a voyage was interrupted, asks whether to continue it.</summary>
-    public static void Open(int world = All)
+    public static void Open(int world = All) => KZ_GlobalData.Instance.StartTask(FindVoyage(world));
+
+    private static IEnumerator FindVoyage(int world)
     {
         KZ_AirShipData ship = KZ_GlobalData.Instance.airshipData;
+        if (!ship.IsUnderWay)
+        {
+            // The player may have given up waiting when a voyage began, but has paid for it.
+            using Hold overlay = KZ_ConnectingMsgClass.Show(KZ_GlobalData.Instance);
+            yield return Game.Own<Unanswered>().FindOut();
+        }
         if (ship.IsUnderWay && Table.Find(ship.QuestID) is { } voyage)
         {
             KZ_MessageDialogClass.Show(string.Format(ST.s(StillUnderWay), ST.s(QuestNames + voyage.nameID)), FlyOn, Choose);

@@ -26,6 +26,28 @@ public sealed partial class Outcome
         StartTask(SendClientQuestFail());
     }
 
+    /// <summary>
+    /// The game may have been closed while the player paid for a revival. If the server has taken the price, the party is revived now.
+    /// </summary>
+    public IEnumerator TakeUpRevival()
+    {
+        Unanswered unanswered = Game.Own<Unanswered>();
+        foreach (int useTicket in new[] { 0, 1 })
+        {
+            var request = new KZ_ClientContinueQuest();
+            request.Prepare(() => request.Execute(Quest.ID, Quest.timestamp, useTicket));
+            if (unanswered.NumberOf(request) is > 0 and int number)
+            {
+                yield return unanswered.FindOut(request, number);
+                yield return new Func<bool>(() => Battle.TakesOrders);
+                if (request.result)
+                {
+                    Battle.ContinueBattle();
+                }
+            }
+        }
+    }
+
     private void ClientContinueQuest(bool useTicket) => StartTask(SendClientContinueQuest(useTicket));
 
     private IEnumerator SendClientContinueQuest(bool useTicket)
@@ -42,6 +64,7 @@ public sealed partial class Outcome
         {
             At = BeforeAll,
             IsMust = true,
+            OutlivesGame = true,
             Refused = request => Tell(request, ShowRevive),
         };
         yield return ask.Run();

@@ -21,7 +21,7 @@ internal static class CharacterSale
     /// <param name="sold">takes the characters off the screen</param>
     public static IEnumerator Run(int[] characters, Action<KZ_ClientCharSell> sold)
     {
-        var ask = new Ask<KZ_ClientCharSell>(request => request.Execute(characters)) { Once = $"farewell {string.Join(' ', characters)}" };
+        var ask = new Ask<KZ_ClientCharSell>(request => request.Execute(characters));
         yield return ask.Run();
         if (ask.Reply is { } reply)
         {

@@ -50,10 +50,8 @@ public sealed class EnergyDialog : Window<EnergyDialog>, IWindow
 
     private static IEnumerator ClientRecoverEnergy(bool useTicket)
     {
-        int have = useTicket ? Data.systemItem.energyTicket : Data.playerData.totalMagicStone;
         var ask = new Ask<KZ_ClientRecoverEnergy>(request => request.Execute(useTicket ? 1 : 0))
         {
-            Once = $"energy {useTicket} {have}",
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();

@@ -54,8 +54,7 @@ public sealed class UseItemDialog : Window<UseItemDialog>, IWindow
         {
             KZ_Statistics.SendEvent(KZ_StatisticsType.SOCIAL, "cubeuse");
         }
-        int have = useTicket ? Data.systemItem.staminaTicket : Data.playerData.totalMagicStone;
-        var ask = new Ask<KZ_ClientRecoverStamina>(request => request.Execute(useTicket ? 1 : 0)) { Once = $"stamina {useTicket} {have}" };
+        var ask = new Ask<KZ_ClientRecoverStamina>(request => request.Execute(useTicket ? 1 : 0));
         yield return ask.Run();
         if (ask.Reply != null)
         {

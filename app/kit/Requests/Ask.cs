@@ -2,7 +2,8 @@ namespace Lanterns.App;
 
 /// <summary>
 /// Sends a request and takes care of all that can happen: it shows the overlay and waits, offers another try under the same number
-/// when no answer comes, shows a refusal, and opens the store when this version is too old. In a screen's task:
+/// when no answer comes, shows a refusal, and opens the store when this version is too old. Nothing is done twice: if the player gives
+/// up and asks for the same again, the request keeps its number until the server has answered. In a screen's task:
 /// <code>
 /// var sale = new Ask&lt;KZ_ClientSellItem&gt;(request => request.Execute(id, count));
 /// yield return sale.Run();
@@ -15,17 +16,21 @@ public sealed class Ask<T>(Action<T> send)
 {
     private const int NewerVersion = 15;
 
+    private readonly Unanswered unanswered = Game.Own<Unanswered>();
+
     private Hold? overlay;
+    private T? sent;
 
     /// <summary>The game sends it by itself, not for something that the player did, so it takes no new number.</summary>
     public bool IsStep { get; init; }
 
     /// <summary>
-    /// Names something that must happen only once, such as "present 7". Even if the player gives up and asks again later, the
-    /// request keeps its number until the server has answered. What can be wanted twice, such as a refill, also names what the player
-    /// has: once other answers have told of a change, it is a new wish.
+    /// Looked at right before it is sent, when the game knows what became of all that was asked for earlier: if true, it isn't sent.
     /// </summary>
-    public string? Once { get; init; }
+    public Func<bool>? Unless { get; init; }
+
+    /// <summary>If the game is killed before the answer comes, the next one still knows the number.</summary>
+    public bool OutlivesGame { get; init; }
 
     /// <summary>The player can't give up, only try again.</summary>
     public bool IsMust { get; init; }
@@ -64,12 +69,15 @@ public sealed class Ask<T>(Action<T> send)
         finally
         {
             overlay?.Dispose();
+            if (sent != null && !IsAnswered && !IsStep)
+            {
+                unanswered.Add(sent);
+            }
         }
     }
 
     private IEnumerator SendUntilAnswered()
     {
-        int number = TakeNumber();
         if (!StartsQuietly)
         {
             ShowOverlay();
@@ -77,16 +85,25 @@ public sealed class Ask<T>(Action<T> send)
         int unreadable = 0;
         while (true)
         {
-            var request = new T();
-            int last = KZ_Client.curSeqNo;
-            KZ_Client.curSeqNo = number;
-            send(request);
-            KZ_Client.curSeqNo = last;
-            yield return null;
-            bool isAnswered = false;
-            while (!request.IsTimeout() && !(isAnswered = request.CheckReply()))
+            T request = Prepare();
+            if (!IsStep && unanswered.HasOthers(request))
             {
+                yield return unanswered.FindOut(request);
+                request = Prepare(); // With what the player has now.
+            }
+            bool isAnswered = false;
+            if (IsStep || !unanswered.HasOthers(request))
+            {
+                if (Unless?.Invoke() == true)
+                {
+                    yield break;
+                }
+                Send(request);
                 yield return null;
+                while (!request.IsTimeout() && !(isAnswered = request.CheckReply()))
+                {
+                    yield return null;
+                }
             }
             if (isAnswered && !request.ParseError())
             {
@@ -124,22 +141,30 @@ public sealed class Ask<T>(Action<T> send)
         }
     }
 
-    private int TakeNumber()
+    private T Prepare()
     {
-        Dictionary<string, int> open = Game.Own<Unanswered>().Numbers;
-        if (Once != null && open.TryGetValue(Once, out int known))
+        var request = new T();
+        request.Prepare(() => send(request));
+        return request;
+    }
+
+    private void Send(T request)
+    {
+        int number = sent?.seqNo ?? unanswered.NumberOf(request);
+        if (number == 0)
         {
-            return known;
+            if (!IsStep)
+            {
+                KZ_Client.NewSeqNo();
+            }
+            number = KZ_Client.curSeqNo;
         }
-        if (!IsStep)
+        request.Send(number);
+        sent = request;
+        if (OutlivesGame)
         {
-            KZ_Client.NewSeqNo();
+            unanswered.Keep(request);
         }
-        if (Once != null)
-        {
-            open[Once] = KZ_Client.curSeqNo;
-        }
-        return KZ_Client.curSeqNo;
     }
 
     private void ShowOverlay()
@@ -154,7 +179,7 @@ public sealed class Ask<T>(Action<T> send)
     {
         overlay?.Dispose();
         IsAnswered = true;
-        Game.Own<Unanswered>().Numbers.Remove(Once ?? "");
+        unanswered.Remove(request);
         if (request.result)
         {
             Reply = request;

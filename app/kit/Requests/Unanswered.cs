@@ -1,7 +1,88 @@
 namespace Lanterns.App;
 
-/// <summary>The numbers of requests that the player has given up, although the server may have carried them out.</summary>
+/// <summary>
+/// Requests that ended without an answer, although the server may have carried them out. Whoever asks for the same again gets that
+/// answer. Before anything else is asked for, the game finds out what became of them: so this device and the server always agree.
+/// </summary>
 internal sealed class Unanswered
 {
-    public Dictionary<string, int> Numbers { get; } = [];
+    private const string Kept = "unanswered";
+    private const int DoneAfterAll = 1041;
+
+    private readonly List<KZ_Client> requests = [];
+
+    /// <summary>Whether something else than this was given up.</summary>
+    public bool HasOthers(KZ_Client next) => requests.Exists(one => one.Wish != next.Wish);
+
+    /// <summary>The number under which the same was asked for before; 0 if it wasn't.</summary>
+    public int NumberOf(KZ_Client request)
+    {
+        string[] kept = Game.Current.Preferences.Get(Kept, "").Split(' ', 2);
+        return requests.Find(one => one.Wish == request.Wish)?.seqNo ?? (kept[^1] == request.Wish ? int.Parse(kept[0]) : 0);
+    }
+
+    public void Add(KZ_Client request)
+    {
+        if (!request.IsQuestion)
+        {
+            requests.RemoveAll(one => one.Wish == request.Wish);
+            requests.Add(request);
+        }
+    }
+
+    /// <summary>Remembers it even if the game is killed, until there is an answer or a login.</summary>
+    public void Keep(KZ_Client request) => Game.Current.Preferences.Set(Kept, $"{request.seqNo} {request.Wish}");
+
+    public void Remove(KZ_Client request)
+    {
+        requests.RemoveAll(one => one.Wish == request.Wish);
+        Forget(request.Wish);
+    }
+
+    /// <summary>After a login the player sees what became of them.</summary>
+    public void Clear()
+    {
+        requests.Clear();
+        Forget("");
+    }
+
+    /// <summary>Finds out what became of all requests, except those that ask for the same as the next one.</summary>
+    public IEnumerator FindOut(KZ_Client? next = null)
+    {
+        foreach (KZ_Client request in requests.Where(one => one.Wish != next?.Wish).ToArray())
+        {
+            yield return FindOut(request, request.seqNo);
+            if (request.IsTimeout())
+            {
+                yield break;
+            }
+            if (request.result)
+            {
+                KZ_MessageClass.ShowSys(DoneAfterAll);
+            }
+        }
+    }
+
+    private static void Forget(string wish)
+    {
+        if (Game.Current.Preferences.Get(Kept, "") is { Length: > 0 } kept && kept.EndsWith(wish, StringComparison.Ordinal))
+        {
+            Game.Current.Preferences.Set(Kept, "");
+        }
+    }
+
+    /// <summary>If the server has carried it out, the request has its reply afterwards.</summary>
+    public IEnumerator FindOut(KZ_Client request, int number)
+    {
+        request.Send(number, isGivenUp: true);
+        yield return null;
+        while (!request.IsTimeout() && !request.CheckReply())
+        {
+            yield return null;
+        }
+        if (!request.IsTimeout())
+        {
+            Remove(request);
+        }
+    }
 }

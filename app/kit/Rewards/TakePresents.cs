@@ -1,8 +1,7 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Takes presents out of the box, one after another. Each request keeps its number until it is answered, so a present can't arrive
-/// twice. If the server refuses or the player gives up, the rest stay in the box.
+/// Takes presents out of the box, one after another. If the server refuses or the player gives up, the rest stay in the box.
 /// </summary>
 /// <param name="gifts"><see cref="PresentChoice"/> selects those that there is room for</param>
 public sealed class TakePresents(IReadOnlyList<KZ_Gift> gifts)
@@ -19,16 +18,12 @@ public sealed class TakePresents(IReadOnlyList<KZ_Gift> gifts)
     /// <summary>The server has refused, and its reason was shown.</summary>
     public bool IsRefused { get; private set; }
 
-    /// <summary>The server was asked for it, but hasn't answered.</summary>
-    public static bool IsUnanswered(KZ_Gift gift) => Game.Own<Unanswered>().Numbers.ContainsKey(NameOf(gift));
-
     public IEnumerator Run()
     {
         foreach (KZ_Gift gift in gifts)
         {
             var ask = new Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID))
             {
-                Once = NameOf(gift),
                 Refused = static request => KZ_MessageClass.Show(request.promptMsg),
             };
             yield return ask.Run();
@@ -49,6 +44,4 @@ public sealed class TakePresents(IReadOnlyList<KZ_Gift> gifts)
             }
         }
     }
-
-    private static string NameOf(KZ_Gift gift) => $"present {gift.giftUID}";
 }

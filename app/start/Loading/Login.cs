@@ -35,7 +35,7 @@ internal sealed class Login(Component owner)
             yield break;
         }
         // From here on the player sees what became of requests that were given up.
-        Game.Own<Unanswered>().Numbers.Clear();
+        Game.Own<Unanswered>().Clear();
         Game.Own<Features>().ReadLogin(entered.Reply);
         KZ_PushMsgManager.Instance.Initialize();
         KZ_NoticeTable.Instance.Refresh(Data.md5Notice);

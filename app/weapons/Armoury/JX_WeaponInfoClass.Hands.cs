@@ -126,7 +126,7 @@ public sealed partial class JX_WeaponInfoClass
             yield break;
         }
         int uid = weapon.UID;
-        var ask = new Ask<JX_ClientSellWeapon>(request => request.Execute(uid)) { Once = $"weapon sale {uid}" };
+        var ask = new Ask<JX_ClientSellWeapon>(request => request.Execute(uid));
         yield return ask.Run();
         if (ask.Reply == null)
         {

@@ -118,7 +118,7 @@ public sealed partial class JX_WeaponInfoClass
         }
         (int uid, int target) = (weapon.UID, TargetLevel);
         (_, int item, _) = CostTo(weapon);
-        var ask = new Ask<JX_ClientWeaponLevelUp>(request => request.Execute(uid, target)) { Once = $"weapon {uid} to {target}" };
+        var ask = new Ask<JX_ClientWeaponLevelUp>(request => request.Execute(uid, target));
         yield return ask.Run();
         if (ask.Reply == null)
         {

@@ -40,7 +40,7 @@ public sealed partial class JX_SmeltingClass
     {
         int[] meal = [.. InputItemList];
         int heat = FurnaceHeat.Level + 1;
-        var ask = new Ask<JX_ClientSmeltWeapon>(request => request.Execute(meal)) { Once = $"meal {string.Join(' ', meal)}" };
+        var ask = new Ask<JX_ClientSmeltWeapon>(request => request.Execute(meal));
         yield return ask.Run();
         if (!ask.IsAnswered)
         {
@@ -66,10 +66,7 @@ public sealed partial class JX_SmeltingClass
 
     private IEnumerator MakeRoom()
     {
-        var ask = new Ask<JX_ClientAddWeaponLimit>(static request => request.Execute())
-        {
-            Once = $"weapon room {Data.playerData.totalMagicStone}",
-        };
+        var ask = new Ask<JX_ClientAddWeaponLimit>(static request => request.Execute());
         yield return ask.Run();
         if (ask.Reply != null)
         {

@@ -16,13 +16,6 @@ public abstract class AirshipSpoilsClient(string verb) : KZ_Client(verb)
         ("friendPointAdd", static (_, value) => Data.friendPointAdd = value.Int),
         ("newCharacter", static (client, value) =>
             client.charList.AddRange(value.Objects.Select(static one => Data.ParseCharDataJSONObject(one, new())))),
-        ("updatedItemArray", static (_, value) => IfObject(value, static counts =>
-        {
-            foreach ((int item, Json count) in counts.ByNumber)
-            {
-                Data.UpdateItemCount(item, count.Int);
-            }
-        })),
     ];
 
     protected override void ParseReply(Json reply)

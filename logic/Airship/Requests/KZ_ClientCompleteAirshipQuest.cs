@@ -45,6 +45,8 @@ public sealed class KZ_ClientCompleteAirshipQuest() : AirshipSpoilsClient("compl
         if (result)
         {
             Data.airshipData.ComeHome(airshipQuestID, isWin != 0);
+            // If this answer was late, the ship may be on another voyage.
+            IfObject(reply["quest"], Data.airshipData.ParseQuestJsonReply);
         }
     }
 

@@ -17,7 +17,7 @@ internal sealed class EndQuest : Feature
 
     public override void AddTo(Verbs verbs)
     {
-        verbs.Act("complete_quest", Complete, isSealed: true);
+        verbs.Act("complete_quest", Complete, TellPlayer, isSealed: true);
         verbs.Act("continue_quest", Continue, isSealed: true);
         verbs.Act("quest_fail", Fail, isSealed: true);
     }
@@ -163,23 +163,15 @@ internal sealed class EndQuest : Feature
     private static void Tell(Call call, Spoils spoils)
     {
         Account player = call.Player;
-        RankRow rank = call.Tables.Rank(player.Rank);
         JsonObject reply = call.Reply;
         reply["errorMsg"] = "";
         reply["UID"] = player.Uid;
         reply["serverTS"] = call.Seconds;
         Balance.Tell(call);
-        reply["newSoul"] = player.Soul;
-        reply["newExp"] = player.Exp;
-        reply["newRank"] = player.Rank;
         reply["addMoney"] = spoils.Money;
         reply["addSoul"] = spoils.Soul;
         reply["addExchangePoint"] = spoils.Points;
         reply["addExp"] = spoils.Exp;
-        reply["maxStamina"] = rank.Stamina;
-        reply["maxEnergy"] = Account.MaxEnergy;
-        reply["maxCost"] = rank.Cost;
-        reply["friendLimit"] = rank.Friend;
         AddStrength(call);
         reply["reward"] = new JsonObject { ["itemID"] = spoils.Item, ["itemCount"] = spoils.ItemCount };
         reply["firstReward"] = new JsonObject
@@ -198,6 +190,18 @@ internal sealed class EndQuest : Feature
         {
             reply["opened"] = new JsonArray([.. spoils.Opened.Select(static name => (JsonNode)name)]);
         }
+    }
+
+    private static void TellPlayer(Call call)
+    {
+        (Account player, RankRow rank) = (call.Player, call.Tables.Rank(call.Player.Rank));
+        call.Reply["newSoul"] = player.Soul;
+        call.Reply["newExp"] = player.Exp;
+        call.Reply["newRank"] = player.Rank;
+        call.Reply["maxStamina"] = rank.Stamina;
+        call.Reply["maxEnergy"] = Account.MaxEnergy;
+        call.Reply["maxCost"] = rank.Cost;
+        call.Reply["friendLimit"] = rank.Friend;
     }
 
     private static void AddStrength(Call call)

@@ -35,10 +35,10 @@ internal sealed class ShoreLeave : Feature
     public override void AddTo(Verbs verbs)
     {
         verbs.Ask("explore2_list_get", TellAll);
-        verbs.Act("explore2_open", Open);
-        verbs.Act("explore2_close", Close);
-        verbs.Act("explore2_set_zone_char", SetPlace);
-        verbs.Act("explore2_collect", Collect);
+        verbs.Act("explore2_open", Open, Tell);
+        verbs.Act("explore2_close", Close, Tell);
+        verbs.Act("explore2_set_zone_char", SetPlace, Tell);
+        verbs.Act("explore2_collect", Collect, Tell);
     }
 
     public override void Describe(Call call, Account player, JsonObject profile) => profile["exploreCount"] = player.Shores.Count;
@@ -81,8 +81,6 @@ internal sealed class ShoreLeave : Feature
             player.Shores[chapter] = new() { OpenTime = call.Seconds };
             player.LastTreasure = player.LastTreasure == 0 ? call.Seconds : player.LastTreasure;
         }
-        call.Reply["exploreCount"] = player.Shores.Count;
-        Tell(call, chapter);
     }
 
     /// <summary>Calls a party back. Money from the shed is added at once, things come as presents.</summary>
@@ -100,9 +98,6 @@ internal sealed class ShoreLeave : Feature
         player.Shores.Remove(chapter);
         player.CountTravellers();
         Balance.Tell(call);
-        call.Reply["mapDeleted"] = chapter;
-        call.Reply["exploreCount"] = call.Player.Shores.Count;
-        call.Reply["exploreCharUIDList"] = Json.Numbers(call.Player.Travelling);
     }
 
     private static void SetPlace(Call call)
@@ -127,8 +122,6 @@ internal sealed class ShoreLeave : Feature
             shore.Places[place] = new() { Uid = uid, Since = call.Seconds, MoneyTime = call.Seconds, ItemTime = call.Seconds };
             player.CountTravellers();
         }
-        Tell(call, chapter);
-        call.Reply["exploreCharUIDList"] = Json.Numbers(player.Travelling);
     }
 
     /// <summary>Things for which there is no room stay in the shed.</summary>
@@ -158,7 +151,7 @@ internal sealed class ShoreLeave : Feature
         call.Reply["ticket"] = new JsonArray([.. taken.Where(static find => find is { Item: 0, Char: 0 }).Select(static find => find.ToShortJson())]);
         call.Reply["charDataTS"] = player.CharStamp;
         Balance.Tell(call, taken.Select(static find => find.SpecialTicket));
-        Tell(call, chapter);
+        Balance.TellItems(call, taken.Select(static find => find.Item));
         if (left.Count > 0)
         {
             call.Reply["promptMsg"] = call.Say(NoRoom.With(left.Count));
@@ -177,10 +170,23 @@ internal sealed class ShoreLeave : Feature
         _ => throw new UnreadableException("no such place ashore"),
     };
 
-    private static void Tell(Call call, int chapter)
+    /// <summary>Who is where in this chapter, or that nobody is there any more.</summary>
+    private static void Tell(Call call)
     {
+        int chapter = call.Request.Int("map");
         call.Reply["serverTS"] = call.Seconds;
-        call.Reply["exploreData"] = call.Player.Shores[chapter].ToJson(call, chapter);
+        if (call.Player.Shores.TryGetValue(chapter, out Shore? shore))
+        {
+            call.Reply.Remove("mapDeleted");
+            call.Reply["exploreData"] = shore.ToJson(call, chapter);
+        }
+        else
+        {
+            call.Reply.Remove("exploreData");
+            call.Reply["mapDeleted"] = chapter;
+        }
+        call.Reply["exploreCount"] = call.Player.Shores.Count;
+        call.Reply["exploreCharUIDList"] = Json.Numbers(call.Player.Travelling);
     }
 }
 

@@ -1,0 +1,28 @@
+namespace Lanterns.App;
+
+/// <summary>A quest that the server has let the player into, but whose answer came late: the player had given it up by then.</summary>
+internal static class PaidQuest
+{
+    private const int GoThere = 1301042;
+
+    /// <summary>0 if there is none.</summary>
+    public static int ID =>
+        Saved.Has(KZ_QuestPrediction.PREDICTION_SAVE) && !Saved.Has(BattleField.SNAPSHOT_FILENAME) ? KZ_QuestPrediction.Instance.ID : 0;
+
+    private static Folder Saved => Game.Current.Folders.Saved;
+
+    /// <summary>Asks whether to go there first.</summary>
+    /// <param name="otherwise">runs if not. The price of the other quest is lost then</param>
+    public static void Offer(Action otherwise) =>
+        KZ_MessageDialogClass.Show(string.Format(ST.s(GoThere), ST.s(ST.QUEST_NAME + ID)), Go, () =>
+        {
+            BattleField.DeleteSnapshot();
+            otherwise();
+        });
+
+    private static void Go()
+    {
+        KZ_GlobalData.Instance.SelectQuest = ID;
+        KZ_MainButtonBarClass.ToBattleParty();
+    }
+}

@@ -73,9 +73,10 @@ public sealed class KZ_AssistsClass : QuestScreen<KZ_AssistsClass>, IWindow
         yield return list.Leave();
     }
 
+    /// <summary>Whoever calls the player to a boss has a fight of their own.</summary>
     private void BuildeList()
     {
-        KZ_AssistData?[] helpers = [.. Data.assistData.Where(static assist => assist.data.UID != 0), null];
+        KZ_AssistData?[] helpers = [.. Data.assistData.Where(static assist => assist.data.UID != 0 && assist.data.UID != Data.ownerUID), null];
         list.Show(helpers, Fill);
     }
 

@@ -16,7 +16,7 @@ internal sealed record Captain(int Uid, string Name, int Rank, int Title, long S
         ["name"] = Name,
         ["rank"] = Rank,
         ["favor"] = 0,
-        ["isFavourite"] = false,
+        ["isFavourite"] = call.Player.Favourites.Contains(Uid),
         ["onlineTimeDiff"] = Math.Max(0, call.Seconds - Seen),
         ["playerTitle"] = Title,
         ["leader"] = ToJson(Crew[0]),

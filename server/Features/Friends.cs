@@ -48,19 +48,12 @@ internal sealed class Friends : Feature
 
     private static IEnumerable<Captain> Asking(Call call) => Captains.Find(call, call.Player.FriendRequests);
 
-    private static JsonObject ToJson(Call call, Captain captain)
-    {
-        JsonObject friend = captain.ToJson(call);
-        friend["isFavourite"] = call.Player.Favourites.Contains(captain.Uid);
-        return friend;
-    }
-
     /// <summary>Those who were active last come first.</summary>
     private static void GetAll(Call call)
     {
         Account player = call.Player;
         call.Reply["friend"] = new JsonArray([.. Captains.Find(call, player.Friends)
-            .OrderByDescending(static friend => friend.Seen).Select(friend => ToJson(call, friend))]);
+            .OrderByDescending(static friend => friend.Seen).Select(friend => friend.ToJson(call))]);
         call.Reply["favList"] = Json.Numbers(player.Favourites);
         call.Reply["favLimit"] = MostFavourites;
     }
@@ -76,7 +69,7 @@ internal sealed class Friends : Feature
 
     private static void GetRequests(Call call)
     {
-        JsonArray asking = [.. Asking(call).Select(captain => ToJson(call, captain))];
+        JsonArray asking = [.. Asking(call).Select(captain => captain.ToJson(call))];
         call.Reply["request"] = asking;
         if (asking.Count == 0)
         {
@@ -89,7 +82,7 @@ internal sealed class Friends : Feature
     {
         if (Captains.Find(call, call.Request.Int("targetUID")) is { } found)
         {
-            call.Reply["player"] = ToJson(call, found);
+            call.Reply["player"] = found.ToJson(call);
         }
     }
 
@@ -177,7 +170,7 @@ internal sealed class Friends : Feature
         call.Reply.Remove("newFriend");
         if (call.Player.Friends.Contains(uid) && Captains.Find(call, uid) is { } friend)
         {
-            call.Reply["newFriend"] = ToJson(call, friend);
+            call.Reply["newFriend"] = friend.ToJson(call);
         }
     }
 

@@ -38,7 +38,7 @@ internal sealed partial class Tables
 internal sealed record Occasion
 {
     /// <summary>How long before its start it is announced, unless another one is still on.</summary>
-    private static readonly TimeSpan Ahead = TimeSpan.FromDays(1);
+    public static readonly TimeSpan Ahead = TimeSpan.FromDays(1);
 
     public int EventId { get; init; }
 
@@ -86,6 +86,9 @@ internal sealed record Season(int Event = 0, long Begin = 0, long End = 0)
     private const long Afterglow = 2 * 24 * 60 * 60;
 
     public bool IsOn(Call call) => Begin <= call.Seconds && call.Seconds < End;
+
+    /// <summary>It isn't even announced yet, so the server's clock must have been ahead when it was chosen.</summary>
+    public bool IsFarAhead(Call call) => call.Now + Occasion.Ahead < DateTimeOffset.FromUnixTimeSeconds(Begin);
 
     /// <summary>For sample accounts: a season of the same event that is on now, whatever the calendar says.</summary>
     public Season Around(IEnumerable<Occasion> all, DateTimeOffset now) => Event == 0 ? this

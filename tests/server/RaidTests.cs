@@ -87,17 +87,7 @@ public sealed class RaidTests : IDisposable
     [Fact]
     public async Task Friends_help_for_half_a_loud_fight_counts_three_times_and_whoever_comes_too_late_pays_nothing()
     {
-        await Join(hunt: 1);
-        (int Uid, string Checksum) first = (client.Uid, client.Checksum);
-        using Client other = place.NewClient();
-        await other.Join("Bob");
-        (int Uid, string Checksum) second = (other.Uid, other.Checksum);
-        place.Change(first.Uid, player => player.Friends.Add(second.Uid));
-        place.Change(second.Uid, player => Prepare(player, 1));
-        client.Dispose();
-        using Client ann = place.NewClient(), bob = place.NewClient();
-        ((ann.Uid, ann.Checksum), (bob.Uid, bob.Checksum)) = (first, second);
-
+        (Client ann, Client bob) = await JoinBoth();
         client = ann;
         int whale = (int)(await Meet())["newRaidQuestUID"]!;
         await ann.Act("share_raid_quest", ("raidUID", whale), ("playerUIDList", new[] { bob.Uid }));
@@ -121,12 +111,124 @@ public sealed class RaidTests : IDisposable
         }
     }
 
+    /// <summary>Both whales have the number 1, and both captains the same name.</summary>
+    [Fact]
+    public async Task Two_friends_call_each_other_to_their_first_whales_and_both_are_paid_for_both()
+    {
+        (Client ann, Client bob) = await JoinBoth();
+        foreach ((Client one, Client friend) in new[] { (ann, bob), (bob, ann) })
+        {
+            client = one;
+            Assert.Equal(1, (int)(await Meet())["newRaidQuestUID"]!);
+            // The second time, the answer to the first was lost.
+            Assert.Equal((1, 1), (await Share(1, friend.Uid, friend.Uid), await Share(1, friend.Uid)));
+        }
+        client = ann;
+        Assert.Equal(0, (int)(await Enter(30101, 1, owner: 4711))["result"]!);
+        Assert.Equal([(ann.Uid, 1000), (bob.Uid, 1000)], await Whales());
+
+        JsonObject begun = await Enter(30101, 1, bob.Uid);
+        Assert.Equal((85.0, bob.Uid), ((double)begun["newEnergy"]!, (int)begun["ownerUID"]!));
+        JsonObject unhurt = await End("complete_quest", begun, 0);
+        AssertBoss(unhurt, hp: 1000, state: 0, battles: 1);
+        Assert.Equal(0, (int)unhurt["addMoney"]!);
+        await End("quest_fail", await Enter(30101, 1, bob.Uid), 300);
+        Assert.Equal([(ann.Uid, 1000), (bob.Uid, 700)], await Whales());
+
+        client = bob;
+        JsonObject won = await End("complete_quest", await Enter(30101, 1, bob.Uid), 700);
+        Assert.Equal([("Ann", 300), ("Ann", 700)],
+            won["raidQuest"]!["damageList"]!.AsObject().Select(static row => ((string)row.Value!["name"]!, (int)row.Value["damage"]!)));
+        await End("complete_quest", await Enter(30101, 1, ann.Uid), 1000);
+        foreach (Client one in new[] { ann, bob })
+        {
+            Assert.Equal(2, (int)(await one.Ask("get_raid_boss_list", ("eventID", 1)))["killCount"]!);
+        }
+    }
+
+    [Fact]
+    public async Task A_whale_that_was_heard_of_from_the_house_can_be_passed_on()
+    {
+        (Client ann, Client bob) = await JoinBoth(static player => player.Hunt.Add(
+            new RaidBoss { Uid = 110_001, Quest = 30101, Finder = 11, Hp = 500, MaxHp = 500, End = 4_000_000_000 }));
+        client = ann;
+        Assert.Equal(0, (int)(await Enter(30101, 110_001))["result"]!);
+        await End("quest_fail", await Enter(30101, 110_001, owner: 11), 100);
+        await Share(110_001, bob.Uid);
+        client = bob;
+        Assert.Equal([(11, 500), (ann.Uid, 400)], await Whales());
+        AssertBoss(await End("complete_quest", await Enter(30101, 110_001, ann.Uid), 400), hp: 0, state: 1, battles: 2);
+    }
+
+    /// <summary>Also when the friend's next login is the first in this hunt, or the server's clock was ahead for a moment.</summary>
+    [Theory]
+    [InlineData(7, 0)]
+    [InlineData(0, 42)]
+    public async Task No_login_loses_a_hunt_or_a_call(int daysSinceLast, int daysAhead)
+    {
+        place.Write("content/data/KZ_RaidEvent1.json", """
+            { "event": { "eventID": 1, "runs": { "every": 504, "for": 168, "from": 0 }, "meet": { "surely": 0 } }, "gift": [] }
+            """);
+        place.Now = DateTimeOffset.UnixEpoch.AddHours(504 * 1000).AddDays(1 - daysSinceLast);
+        (Client ann, Client bob) = await JoinBoth(static player => player.Hunt = new());
+        await ann.Enter();
+        await bob.Enter();
+        place.Now = place.Now.AddDays(daysSinceLast);
+        await ann.Enter();
+        client = ann;
+        await Meet();
+        await Share(1, bob.Uid);
+
+        place.Server.Mischief.Ahead = TimeSpan.FromDays(daysAhead);
+        foreach (Client one in new[] { ann, bob, ann })
+        {
+            await one.Enter();
+        }
+        if (daysAhead > 0)
+        {
+            await Meet();
+        }
+        place.Server.Mischief.Ahead = default;
+        foreach (Client one in new[] { ann, bob })
+        {
+            client = one;
+            Assert.Equal(1, (int)(await one.Enter())["raidEventID"]!);
+            Assert.Equal((ann.Uid, 1000), Assert.Single(await Whales()));
+        }
+    }
+
     private static void AssertBoss(JsonObject reply, int hp, int state, int battles)
     {
         JsonObject boss = reply["raidQuest"]!.AsObject();
         Assert.Equal((hp, state, battles), ((int)boss["bossHP"]!, (int)boss["state"]!, (int)boss["battleCount"]!));
         Assert.Equal(1, (int)reply["raidQuestComplete"]!);
     }
+
+    /// <summary>Two friends of one name, who take part in the same hunt.</summary>
+    private async Task<(Client Ann, Client Bob)> JoinBoth(Action<Account>? change = null)
+    {
+        await Join(hunt: 1);
+        Client ann = client, bob = place.NewClient();
+        await bob.Join("Bob");
+        foreach ((Client one, Client friend) in new[] { (ann, bob), (bob, ann) })
+        {
+            place.Change(one.Uid, player =>
+            {
+                Prepare(player, 1);
+                player.Name = "Ann";
+                player.Friends.Add(friend.Uid);
+                change?.Invoke(player);
+            });
+        }
+        return (place.Again(ann), place.Again(bob));
+    }
+
+    private async Task<int> Share(int raid, params int[] friends) =>
+        (int)(await client.Act("share_raid_quest", ("raidUID", raid), ("playerUIDList", friends)))["result"]!;
+
+    /// <summary>The player's list: whose they are, and their life.</summary>
+    private async Task<IEnumerable<(int, int)>> Whales() => (await client.Ask("get_raid_boss_list", ("eventID", 1)))["list"]!.AsArray()
+        .Select(static boss => ((int)boss!["ownerUID"]!, (int)boss["bossHP"]!));
 
     private async Task Join(int hunt) => client = await place.Admit(player => Prepare(player, hunt));
 
@@ -139,14 +241,16 @@ public sealed class RaidTests : IDisposable
     /// <summary>Wins the same quest again and again until the boss appears.</summary>
     private async Task<JsonObject> Meet()
     {
-        JsonObject won;
-        do
+        for (int i = 0; i < 200; i++)
         {
-            won = await End("complete_quest", await Enter(10101), 0);
+            JsonObject won = await End("complete_quest", await Enter(10101), 0);
             Assert.Equal(1, (int)won["result"]!);
+            if (won["newRaidQuestUID"] != null)
+            {
+                return won;
+            }
         }
-        while (won["newRaidQuestUID"] == null);
-        return won;
+        throw new InvalidOperationException("No boss came.");
     }
 
     private Task<JsonObject> Enter(int quest, int raid = 0, int owner = 0, int energy = 30) => client.Act("enter_quest",

@@ -3,8 +3,8 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>
-/// Offers characters of others for the next quest: first those of friends, then of players who were active lately.
-/// Captains of the house fill up the list.
+/// Offers characters of others for the next quest: first those of favourites and other friends, then of players who were active
+/// lately. Captains of the house fill up the list.
 /// </summary>
 internal sealed class Assists : Feature
 {
@@ -13,7 +13,7 @@ internal sealed class Assists : Feature
     public override void AddTo(Verbs verbs) => verbs.Ask("get_quest_assist", Get, isSealed: true);
 
     /// <summary>The friend points for a quest together.</summary>
-    public static int PointsFor(Account player, int captain) => player.Friends.Contains(captain) ? 10 : 5;
+    public static int PointsFor(Account player, int captain) => player.Friends.Contains(captain) ? 15 : 5;
 
     /// <summary>
     /// Whether a captain lends this character. One who was offered can still come, even if their captain has another
@@ -26,7 +26,8 @@ internal sealed class Assists : Feature
     private static void Get(Call call)
     {
         int[] others = [.. Captains.RecentlyActive(call, 50).Select(static captain => captain.Uid).Except(call.Player.Friends)];
-        Captain[] offered = [.. Captains.Find(call, Mix(call, [.. call.Player.Friends])
+        Captain[] offered = [.. Captains.Find(call, Mix(call, [.. call.Player.Favourites])
+            .Concat(Mix(call, [.. call.Player.Friends.Except(call.Player.Favourites)]))
             .Concat(Mix(call, others).Take(Strangers))
             .Concat(Mix(call, [.. House.Known.Select(static captain => captain.Uid).Except(call.Player.Friends)])))
             .Where(captain => call.Tables.Characters.ContainsKey(captain.Crew[0].Id)).Take(Shown)];

@@ -38,7 +38,7 @@ internal sealed class EndQuest : Feature
         {
             UseItems(call);
             Conclude(call);
-            sortie.Spoils = isWon ? Win(call, sortie) : new();
+            sortie.Spoils = isWon && !sortie.IsLost ? Win(call, sortie) : new();
         }
         Tell(call, sortie.Spoils);
         foreach (Feature feature in call.Features)

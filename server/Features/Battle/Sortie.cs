@@ -22,6 +22,9 @@ internal sealed partial record Sortie
 
     public Dictionary<int, Drop> Drops { get; init; } = [];
 
+    /// <summary>Set by a feature which knows that the quest wasn't won, whatever the client reports.</summary>
+    public bool IsLost { get; set; }
+
     /// <summary>
     /// Set when the quest has ended. A client that never got the reply, and was restarted since, reports the same
     /// battle again: it gets the same spoils in the reply, but they aren't given twice.

@@ -37,33 +37,44 @@ internal sealed class RaidBoss
 
     public bool IsThere(Call call) => Hp > 0 && End > call.Seconds;
 
+    public bool IsOwn(Call call, Account owner) => Finder == 0 && owner == call.Player;
+
     /// <summary>Adds the damage of helpers who have arrived by now. They never defeat it.</summary>
     public void Follow(Call call)
     {
         foreach (RaidHelper helper in Coming.Where(one => one.At <= Math.Min(call.Seconds, End)))
         {
-            Strike(helper.Name, Math.Min(Hp - 1, MaxHp / 25));
+            Strike(helper.Uid, helper.Name, Math.Min(Hp - 1, MaxHp / 25));
         }
         Coming.RemoveAll(one => one.At <= call.Seconds);
     }
 
-    public void Strike(string name, long damage)
+    public void Strike(int uid, string name, long damage)
     {
         int done = (int)Math.Clamp(damage, 0, Hp);
         Hp -= done;
-        RaidFighter? fighter = Fighters.Find(one => one.Name == name);
+        // Samples and older accounts have only names.
+        RaidFighter? fighter = Fighters.Find(one => one.Uid == uid) ?? Fighters.Find(one => one.Uid == 0 && one.Name == name);
         if (fighter == null)
         {
-            Fighters.Add(fighter = new() { Name = name });
+            Fighters.Add(fighter = new());
         }
+        (fighter.Uid, fighter.Name) = (uid, name);
         fighter.Damage = Account.Sum(fighter.Damage, done);
         fighter.Battles++;
     }
 
+    /// <summary>
+    /// Who has met it, or has called the player to it. Together with the boss's UID, which is only unique for this captain, that
+    /// identifies it.
+    /// </summary>
+    /// <param name="keeper">the player in whose account it is stored</param>
+    public int OwnerFor(Call call, Account keeper) => Finder > 0 && keeper == call.Player ? Finder : keeper.Uid;
+
     /// <param name="owner">the player in whose account it is stored</param>
     public JsonObject ToJson(Call call, Account owner) => new()
     {
-        ["ownerUID"] = Finder > 0 ? Finder : owner.Uid,
+        ["ownerUID"] = OwnerFor(call, owner),
         ["raidUID"] = Uid,
         ["level"] = Level,
         ["questID"] = Quest,
@@ -72,7 +83,7 @@ internal sealed class RaidBoss
         ["bossMaxHP"] = MaxHp,
         ["shared"] = IsShared ? 1 : 0,
         ["battleCount"] = Battles,
-        ["ownerName"] = Finder > 0 ? House.Find(Finder)?.Name ?? "" : owner.Name,
+        ["ownerName"] = House.Find(OwnerFor(call, owner))?.Name ?? owner.Name,
         ["ownerCharID"] = 0,
         ["timeLeft"] = Math.Max(0, End - call.Seconds),
         ["damageList"] = new JsonObject(Fighters.Select(static (fighter, i) => KeyValuePair.Create($"{i}", (JsonNode?)new JsonObject
@@ -85,12 +96,14 @@ internal sealed class RaidBoss
 }
 
 /// <summary>Somebody who was called to a boss.</summary>
-internal sealed record RaidHelper(string Name, long At);
+internal sealed record RaidHelper(string Name, long At, int Uid = 0);
 
 /// <summary>What one player did to a boss.</summary>
 internal sealed class RaidFighter
 {
-    public string Name { get; init; } = "";
+    public int Uid { get; set; }
+
+    public string Name { get; set; } = "";
 
     public int Damage { get; set; }
 

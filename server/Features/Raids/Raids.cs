@@ -13,11 +13,16 @@ internal sealed class Raids : Feature
     /// </summary>
     private const int Energy = 30, MuchEnergy = 90, Loud = 3;
 
-    private const int MostCalled = 200;
+    /// <summary>How many friends come to a boss: clients offer all favourites and ten others.</summary>
+    private const int MostCalled = 15;
 
     private const int PointsForJoining = 10, PointsForFinding = 5;
 
     private const int Minute = 60, Day = 24 * 3600;
+
+    private static readonly Text HasLeft = new("她已經游過去了。", "もう通りすぎました。", "她已经游过去了。", "She has swum past.");
+
+    private static readonly Text IsAwake = new("她已經醒了。", "もう起きています。", "她已经醒了。", "She is awake already.");
 
     private static readonly Text Felled = new("狩獵獎勵", "討伐報酬", "狩猎奖励", "Hunt reward");
 
@@ -29,12 +34,22 @@ internal sealed class Raids : Feature
         verbs.Act("share_raid_quest", Share);
     }
 
+    /// <summary>
+    /// Starts the next hunt. The last one is kept: if the server's clock was ahead for a moment, the player goes back to it.
+    /// </summary>
     public override void Greet(Call call)
     {
-        if (call.Seconds >= call.Player.Hunt.Season.End)
+        (Hunt hunt, Hunt? other) = (call.Player.Hunt, call.Player.OtherHunt);
+        if (other == null || !hunt.Season.IsFarAhead(call))
         {
-            call.Player.Hunt = new() { Season = Occasion.Next(call, call.Tables.Hunts) ?? new(), LastUid = call.Player.Hunt.LastUid };
+            if (call.Seconds < hunt.Season.End || Occasion.Next(call, call.Tables.Hunts) is not { } next)
+            {
+                return;
+            }
+            other = other?.Season == next ? other : new() { Season = next };
         }
+        other.Continue(hunt);
+        (call.Player.Hunt, call.Player.OtherHunt) = (other, hunt);
     }
 
     public override void TellLogin(Call call) => call.Player.Hunt.Season.Tell(call, "raidEvent");
@@ -53,16 +68,13 @@ internal sealed class Raids : Feature
         {
             return false;
         }
-        (RaidBoss? boss, _) = Find(call, call.Request.Int("ownerUID"), call.Request.Int("raidUID"));
-        if (boss == null || boss.Quest != quest.Id || !boss.IsThere(call))
-        {
-            throw new RefusedException(Texts.Over);
-        }
+        (RaidBoss? found, Account owner) = Find(call, call.Request.Int("ownerUID"), call.Request.Int("raidUID"));
+        RaidBoss boss = Present(call, found?.Quest == quest.Id ? found : null);
         if (call.Request.Int("energyUse") is not (Energy or MuchEnergy))
         {
             throw new UnreadableException("no fight takes so much energy");
         }
-        if (!call.Player.Energy.Take(CostOf(call, boss), call.Now, Account.MaxEnergy, Account.EnergySeconds))
+        if (!call.Player.Energy.Take(CostOf(call, boss, owner), call.Now, Account.MaxEnergy, Account.EnergySeconds))
         {
             throw new RefusedException(Texts.TooLittleEnergy);
         }
@@ -78,10 +90,10 @@ internal sealed class Raids : Feature
         }
         (RaidBoss? boss, Account owner) = Find(call, call.Request.Int("ownerUID"), call.Request.Int("raidUID"));
         Sortie sortie = call.Player.Sortie;
-        (sortie.Raid, sortie.RaidOwner, sortie.RaidCost) = (boss!.Uid, call.Request.Int("ownerUID"), CostOf(call, boss));
+        (sortie.Raid, sortie.RaidOwner, sortie.RaidCost) = (boss!.Uid, call.Request.Int("ownerUID"), CostOf(call, boss, owner));
         sortie.RaidWeight = call.Request.Int("energyUse") == MuchEnergy ? Loud : 1;
         JsonObject reply = call.Reply;
-        reply["ownerUID"] = boss.Finder > 0 ? boss.Finder : owner.Uid;
+        reply["ownerUID"] = boss.OwnerFor(call, owner);
         reply["raidUID"] = boss.Uid;
         reply["raidQuestLevel"] = boss.Level;
         // If the damage counts three times, the client gets a third of its life.
@@ -107,22 +119,18 @@ internal sealed class Raids : Feature
             player.Energy.Set(player.EnergyNow(call) + sortie.RaidCost, call.Now);
             return;
         }
-        boss.Strike(player.Name, (long)call.Request.Int("bossDamage") * sortie.RaidWeight);
-        bool isOwn = owner == player && boss.Finder == 0;
-        (sortie.JoinPoints, sortie.FindPoints) = (PointsForJoining, isOwn ? PointsForFinding : 0);
+        boss.Strike(player.Uid, player.Name, (long)call.Request.Int("bossDamage") * sortie.RaidWeight);
+        (sortie.JoinPoints, sortie.FindPoints) = (PointsForJoining, boss.IsOwn(call, owner) ? PointsForFinding : 0);
         player.Hunt.Points = Account.Sum(player.Hunt.Points, sortie.JoinPoints + sortie.FindPoints);
-        if (boss.Hp > 0)
+        sortie.IsLost = boss.Hp > 0;
+        if (sortie.IsLost)
         {
             return;
         }
-        Reward(call, player);
-        if (boss.Finder == 0)
+        owner.Hunt.Level += boss.Finder == 0 ? 1 : 0;
+        foreach (int uid in boss.Fighters.Select(static fighter => fighter.Uid).Append(owner.Uid).Distinct())
         {
-            owner.Hunt.Level++;
-            if (!isOwn)
-            {
-                Reward(call, owner);
-            }
+            Reward(call, call.Transaction.Find(uid));
         }
     }
 
@@ -160,8 +168,7 @@ internal sealed class Raids : Feature
         }
         RaidRow row = rows[(int)(call.Chance() * rows.Length)];
         hunt.Quiet = 0;
-        hunt.Bosses.RemoveAll(boss => boss.End + Day < call.Seconds);
-        hunt.Bosses.Insert(0, Make(row, ++hunt.LastUid, hunt.Level, call.Seconds + (row.Stays * Minute)));
+        hunt.Add(Make(row, ++hunt.LastUid, hunt.Level, call.Seconds + (row.Stays * Minute)));
         spoils.Met = hunt.LastUid;
     }
 
@@ -181,26 +188,39 @@ internal sealed class Raids : Feature
         return new() { Uid = uid, Quest = row.Id, Level = level, Hp = most - (int)(most * awake), MaxHp = most, End = end, Finder = finder };
     }
 
-    private static int CostOf(Call call, RaidBoss boss) =>
-        call.Request.Int("energyUse") / (boss.Finder == 0 && call.Request.Int("ownerUID") is var owner && (owner == 0 || owner == call.Player.Uid) ? 1 : 2);
+    private static int CostOf(Call call, RaidBoss boss, Account owner) => call.Request.Int("energyUse") / (boss.IsOwn(call, owner) ? 1 : 2);
 
-    /// <param name="owner">the captain who has called the player; for the player's own bosses 0 or the player</param>
+    /// <param name="owner">
+    /// Decides whose list is read, as the UIDs in each begin at 1: the player who has called this one; 0, the player or a captain of the
+    /// house for the player's own list.
+    /// </param>
     private static (RaidBoss? Boss, Account Owner) Find(Call call, int owner, int uid)
     {
         Account player = call.Player;
-        RaidBoss? boss = player.Hunt.Find(uid);
-        Account keeper = player;
-        if (boss == null && player.Hunt.Calls.Contains(new(owner, uid)) && call.Transaction.Find(owner) is { } friend)
+        owner = owner == 0 ? player.Uid : owner;
+        Account? keeper = owner == player.Uid || House.Find(owner) != null ? player
+            : player.Hunt.Calls.Exists(one => one.Owner == owner && one.Boss == uid) ? call.Transaction.Find(owner)
+            : null;
+        if (keeper?.Hunt.Find(uid) is not { } boss || boss.OwnerFor(call, keeper) != owner)
         {
-            (boss, keeper) = (friend.Hunt.Find(uid), friend);
+            return (null, player);
         }
-        boss?.Follow(call);
+        boss.Follow(call);
         return (boss, keeper);
     }
 
+    /// <exception cref="RefusedException">It is awake, or has left.</exception>
+    private static RaidBoss Present(Call call, RaidBoss? boss) =>
+        boss?.IsThere(call) == true ? boss : throw new RefusedException(boss?.Hp == 0 ? IsAwake : HasLeft);
+
     /// <summary>Counts a defeated boss, and gives the presents for that number.</summary>
-    private static void Reward(Call call, Account player)
+    /// <param name="player">null for a captain of the house</param>
+    private static void Reward(Call call, Account? player)
     {
+        if (player == null)
+        {
+            return;
+        }
         player.Hunt.Kills++;
         foreach (KillPrize prize in call.Tables.KillPrizes(player.Hunt.Season.Event).Where(prize => prize.Kill == player.Hunt.Kills))
         {
@@ -210,28 +230,30 @@ internal sealed class Raids : Feature
     }
 
     /// <summary>
-    /// Calls friends. Real players decide themselves whether to come; captains of the house arrive one after another.
+    /// Calls friends. Real players decide themselves whether to come; captains of the house arrive one after another. Whoever calls
+    /// again hasn't got the first answer.
     /// </summary>
     private static void Share(Call call)
     {
         Account player = call.Player;
-        if (player.Hunt.Find(call.Request.Int("raidUID")) is not { IsShared: false } boss || !boss.IsThere(call))
+        RaidBoss? found = player.Hunt.Find(call.Request.Int("raidUID"));
+        if (found is { IsShared: true })
         {
-            throw new RefusedException(Texts.Over);
+            return;
         }
+        RaidBoss boss = Present(call, found);
         boss.IsShared = true;
-        int[] called = [.. call.Request.Ints("playerUIDList", MostCalled).Where(player.Friends.Contains)];
         long arrives = call.Seconds;
-        foreach (int uid in called)
+        foreach (int uid in call.Request.Ints("playerUIDList", 200).Distinct().Where(player.Friends.Contains).Take(MostCalled))
         {
             if (House.Find(uid) is { } friend)
             {
-                boss.Coming.Add(new(friend.Name, arrives));
+                boss.Coming.Add(new(friend.Name, arrives, uid));
                 arrives += (long)(Minute * (5 + (call.Chance() * 40)));
             }
             else if (call.Transaction.Find(uid) is { } other)
             {
-                other.Hunt.Calls.Add(new(player.Uid, boss.Uid));
+                other.Hunt.Add(new RaidCall(player.Uid, boss.Uid, boss.End));
             }
         }
     }
@@ -242,10 +264,14 @@ internal sealed class Raids : Feature
         call.Reply["bossPoint"] = hunt.Points;
         call.Reply["killCount"] = hunt.Kills;
         call.Reply["level"] = hunt.Level;
-        call.Reply["list"] = new JsonArray([.. Known(call).OrderByDescending(one => one.Boss.IsThere(call)).Select(one => one.Boss.ToJson(call, one.Owner))]);
+        call.Reply["list"] = new JsonArray([.. Known(call)
+            .OrderByDescending(one => one.Boss.IsThere(call)).ThenByDescending(one => one.Boss.IsOwn(call, one.Owner)).ThenByDescending(static one => one.Boss.End)
+            .Select(one => one.Boss.ToJson(call, one.Owner))]);
     }
 
-    /// <summary>The player's own bosses, and those to which real friends or friends of the house have called.</summary>
+    /// <summary>
+    /// The player's own bosses, and those to which real friends or friends of the house have called. They can be looked at for another day.
+    /// </summary>
     private static List<(RaidBoss Boss, Account Owner)> Known(Call call)
     {
         Hunt hunt = call.Player.Hunt;
@@ -256,12 +282,13 @@ internal sealed class Raids : Feature
                 HearOf(call, hunt, row, friend);
             }
         }
-        hunt.Bosses.ForEach(boss => boss.Follow(call));
-        return
+        IEnumerable<(int Owner, int Boss, long End)> all =
         [
-            .. hunt.Bosses.Select(boss => (boss, call.Player)),
-            .. hunt.Calls.Select(one => Find(call, one.Owner, one.Boss)).Where(static one => one.Boss != null).Select(static one => (one.Boss!, one.Owner)),
+            .. hunt.Bosses.Select(boss => (boss.OwnerFor(call, call.Player), boss.Uid, boss.End)),
+            .. hunt.Calls.Select(static one => (one.Owner, one.Boss, one.End)),
         ];
+        return [.. all.Where(one => call.Seconds - one.End < Day).Select(one => Find(call, one.Owner, one.Boss))
+            .Where(static one => one.Boss != null).Select(static one => (one.Boss!, one.Owner))];
     }
 
     /// <summary>
@@ -278,8 +305,8 @@ internal sealed class Raids : Feature
         if (luck < EveryFewDays && met <= call.Seconds && call.Seconds < end && hunt.Find(uid) == null)
         {
             RaidBoss boss = Make(row, uid, 1 + (int)(luck * 4 * hunt.Level), end, friend, awake: 0.2 + luck);
-            boss.Fighters.Add(new() { Name = House.Find(friend)!.Name, Damage = boss.MaxHp - boss.Hp, Battles = 2 });
-            hunt.Bosses.Add(boss);
+            boss.Fighters.Add(new() { Uid = friend, Name = House.Find(friend)!.Name, Damage = boss.MaxHp - boss.Hp, Battles = 2 });
+            hunt.Add(boss);
         }
     }
 }
@@ -312,4 +339,7 @@ internal sealed partial record Spoils
 internal sealed partial class Account
 {
     public Hunt Hunt { get; set; } = new();
+
+    /// <summary>The one before, or one that began while the server's clock was ahead.</summary>
+    public Hunt? OtherHunt { get; set; }
 }

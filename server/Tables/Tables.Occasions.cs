@@ -87,9 +87,6 @@ internal sealed record Season(int Event = 0, long Begin = 0, long End = 0)
 
     public bool IsOn(Call call) => Begin <= call.Seconds && call.Seconds < End;
 
-    /// <summary>It isn't even announced yet, so the server's clock must have been ahead when it was chosen.</summary>
-    public bool IsFarAhead(Call call) => call.Now + Occasion.Ahead < DateTimeOffset.FromUnixTimeSeconds(Begin);
-
     /// <summary>For sample accounts: a season of the same event that is on now, whatever the calendar says.</summary>
     public Season Around(IEnumerable<Occasion> all, DateTimeOffset now) => Event == 0 ? this
         : all.FirstOrDefault(one => one.EventId == Event)?.At(now)
@@ -98,7 +95,8 @@ internal sealed record Season(int Event = 0, long Begin = 0, long End = 0)
     /// <summary>Adds it to a reply. Clients can't know the times from files, which are baked only once.</summary>
     public void Tell(Call call, string kind)
     {
-        call.Reply[kind + "ID"] = call.Seconds < End + Afterglow ? Event : 0;
+        bool isAnnounced = Begin <= (call.Now + Occasion.Ahead).ToUnixTimeSeconds();
+        call.Reply[kind + "ID"] = isAnnounced && call.Seconds < End + Afterglow ? Event : 0;
         call.Reply[kind + "StartTime"] = TableTime.Write(DateTimeOffset.FromUnixTimeSeconds(Begin).UtcDateTime);
         call.Reply[kind + "EndTime"] = TableTime.Write(DateTimeOffset.FromUnixTimeSeconds(End).UtcDateTime);
     }

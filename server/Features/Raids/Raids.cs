@@ -34,22 +34,15 @@ internal sealed class Raids : Feature
         verbs.Act("share_raid_quest", Share);
     }
 
-    /// <summary>
-    /// Starts the next hunt. The last one is kept: if the server's clock was ahead for a moment, the player goes back to it.
-    /// </summary>
+    /// <summary>Goes on to the next hunt, or back to the one that is on if the clock was ahead.</summary>
     public override void Greet(Call call)
     {
-        (Hunt hunt, Hunt? other) = (call.Player.Hunt, call.Player.OtherHunt);
-        if (other == null || !hunt.Season.IsFarAhead(call))
+        (Account player, Hunt hunt) = (call.Player, call.Player.Hunt);
+        if (!hunt.Season.IsOn(call) && Occasion.Next(call, call.Tables.Hunts) is { } next && next != hunt.Season)
         {
-            if (call.Seconds < hunt.Season.End || Occasion.Next(call, call.Tables.Hunts) is not { } next)
-            {
-                return;
-            }
-            other = other?.Season == next ? other : new() { Season = next };
+            player.Hunt = player.Hunts.Turn(hunt, hunt.Season.Begin, next.Begin) ?? new() { Season = next };
+            player.Hunt.Continue(hunt);
         }
-        other.Continue(hunt);
-        (call.Player.Hunt, call.Player.OtherHunt) = (other, hunt);
     }
 
     public override void TellLogin(Call call) => call.Player.Hunt.Season.Tell(call, "raidEvent");
@@ -340,6 +333,6 @@ internal sealed partial class Account
 {
     public Hunt Hunt { get; set; } = new();
 
-    /// <summary>The one before, or one that began while the server's clock was ahead.</summary>
-    public Hunt? OtherHunt { get; set; }
+    /// <summary>Other hunts, by their beginning.</summary>
+    public Periods<Hunt> Hunts { get; set; } = [];
 }

@@ -71,7 +71,12 @@ internal sealed class Start : IDisposable
             ComponentAssemblies = [typeof(App.UIFadeInOut).Assembly, typeof(KZ_GlobalData).Assembly, typeof(Start).Assembly],
         });
         ChooseLanguage(game);
-        KZ_ProjectSetting.Instance.liveEventUID = options.Festival ?? 0;
+        if (options.Festival is { } visitors)
+        {
+            // These exist before the first scene, whose own settings no longer count.
+            KZ_ProjectSetting setting = KZ_ProjectSetting.Instance;
+            (setting.liveEventUID, setting.server) = (visitors, KZ_ServerType.ProductionServer);
+        }
         if (options.Layout is { } layout)
         {
             ShowAlone(game, layout);

@@ -6,9 +6,10 @@ public sealed class KZ_OtherInfoClas : FeatureScreen<KZ_OtherInfoClas>, IWindow
     private const int LoadEverything = 19;
 
     /// <summary>
-    /// The distance of the first button from the upper edge, the distance between two buttons, and the space below the last one.
+    /// The distance of the first button from the upper edge, the distance between two buttons, and the space below the last one,
+    /// for which all move up in a low window.
     /// </summary>
-    private const float First = 414, Step = 140, Below = 300;
+    private const float First = 550, Step = 140, Below = 314;
 
     private const float Pause = 0.1f;
 
@@ -21,6 +22,14 @@ public sealed class KZ_OtherInfoClas : FeatureScreen<KZ_OtherInfoClas>, IWindow
     public static string Anchor => "Anchor (UpperCenter)";
 
     private static bool IsJapanese => KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese;
+
+    /// <summary>The numbers of the buttons that the player's language has.</summary>
+    private static int[] Entries => KZ_ProjectSetting.Instance.localization switch
+    {
+        KZ_Localization.Japanese => [1, 2, 3, 4, 5, 7],
+        KZ_Localization.TraditionalChinese => [5, 6, 7],
+        _ => [5, 7],
+    };
 
     public void Button1() => KZ_RegulationClass.CreateUI()?.ShowRegulation();
 
@@ -47,17 +56,16 @@ public sealed class KZ_OtherInfoClas : FeatureScreen<KZ_OtherInfoClas>, IWindow
 
     public void Button7() => KZ_MessageDialogClass.Show(ST.sys(LoadEverything), LoadPatchScene);
 
-    /// <summary>Only Japanese players are asked for their age.</summary>
     protected override void OnCreated()
     {
         base.OnCreated();
-        CommFadeInOut = [.. buttons.Where(button => IsJapanese || button.Node.Name != "Button4")];
-        float step = Math.Min(Step, (ScreenCmd.HightUI() - First - Below) / (CommFadeInOut.Length - 1));
+        CommFadeInOut = [.. Entries.Select(number => buttons[number - 1])];
+        float first = Math.Min(First, ScreenCmd.HightUI() - Below - Step * (CommFadeInOut.Length - 1));
         foreach (UIFadeInOut button in buttons)
         {
             int place = Array.IndexOf(CommFadeInOut, button);
             button.Node.Active = place >= 0;
-            (button.Node.X, button.Node.Y) = (Away, -First - step * place);
+            (button.Node.X, button.Node.Y) = (Away, -first - Step * place);
         }
     }
 

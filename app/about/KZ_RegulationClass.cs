@@ -24,6 +24,19 @@ public sealed class KZ_RegulationClass : Window<KZ_RegulationClass>, IWindow
 
     public void CloseButton() => DestroyUI();
 
+    /// <summary>Opens a legal text on the web or, if this system text has no address, in the game.</summary>
+    internal static void Open(int page, Action inGame)
+    {
+        if (ST.Page(page) is { } address)
+        {
+            Game.Current.OpenPage(address);
+        }
+        else
+        {
+            inGame();
+        }
+    }
+
     /// <summary>For dialogs that ask the player to agree.</summary>
     internal static void ShowTerms(ListView list) => Write(Terms, list);
 

@@ -6,8 +6,10 @@ public sealed partial class KZ_BattleMainClass
     /// <summary>How long a side takes to run in, in seconds.</summary>
     private const float MEET_TIME = 0.5f;
 
-    /// <summary>Seconds until the final panel closes by itself, and until a touch can close it.</summary>
-    private const float CLEAR_PANEL_TIME = EndPanel.MAX_TIME, TOUCH_TIME = 0.8f;
+    /// <summary>
+    /// Seconds until the fight's end is over by itself, and until a touch can end it. After a victory, the party cheers longer.
+    /// </summary>
+    private const float CLEAR_PANEL_TIME = 3.5f, WIN_CLEAR_PANEL_TIME = 7.5f, TOUCH_TIME = 0.8f;
 
     protected override void OnFrame()
     {
@@ -125,12 +127,12 @@ public sealed partial class KZ_BattleMainClass
     {
         switch (battleState)
         {
-            case KZ_BattleState.BATTLE_PLAYER_WIN when IsPanelOver:
-            case KZ_BattleState.BATTLE_PLAYER_TIMEOVER when IsPanelOver:
+            case KZ_BattleState.BATTLE_PLAYER_WIN when IsOver(WIN_CLEAR_PANEL_TIME):
+            case KZ_BattleState.BATTLE_PLAYER_TIMEOVER when IsOver(CLEAR_PANEL_TIME):
                 Enter(KZ_BattleState.BATTLE_IDLE);
                 outcome.ClientCompleteQuest();
                 break;
-            case KZ_BattleState.BATTLE_PLAYER_LOSE when IsPanelOver:
+            case KZ_BattleState.BATTLE_PLAYER_LOSE when IsOver(CLEAR_PANEL_TIME):
                 Enter(KZ_BattleState.BATTLE_WAIT_REVIVE);
                 outcome.HandleDefeat();
                 break;
@@ -168,7 +170,7 @@ public sealed partial class KZ_BattleMainClass
 
     private const string Run = "Run", Stand = "Stand", Win = "Win";
 
-    private bool IsPanelOver => stateTime >= CLEAR_PANEL_TIME || (stateTime >= TOUCH_TIME && IsTouched);
+    private bool IsOver(float seconds) => stateTime >= seconds || (stateTime >= TOUCH_TIME && IsTouched);
 
     private bool IsTouched => Game.Input.Events.Any(static happened => happened.Kind == InputKind.Down);
 

@@ -10,8 +10,11 @@ public sealed class OfferBanner : Component
 
     private KZ_BannerDefine? CurBanner;
 
+    /// <summary>The picture to show if there is no offer; empty for none.</summary>
+    public string Usual { get; set; } = "";
+
     /// <summary>Shows the first of these offers that is on now.</summary>
-    /// <param name="shown">runs when the offer appears and needs room</param>
+    /// <param name="shown">runs when a picture appears and needs room</param>
     public void Show(List<KZ_BannerDefine> offers, Action? shown = null) =>
         Show(offers.Find(static offer => Announced.IsOn(offer.startTime, offer.endTime)), shown);
 
@@ -44,7 +47,7 @@ public sealed class OfferBanner : Component
     private IEnumerator LoadBanner(Action? shown)
     {
         var loader = new KZ_ImageLoader();
-        yield return loader.Load(CurBanner?.name ?? "");
+        yield return loader.Load(CurBanner?.name ?? Usual);
         if (loader.texture is { } texture)
         {
             picture.Texture = texture;

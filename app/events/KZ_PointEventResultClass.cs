@@ -1,8 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Counts the event points that a quest has brought, and hands over each reward that they reach. A touch skips a
-/// number; when all are counted, it closes the window.
+/// Counts the event points that a quest has brought, and hands over each reward that they reach. A touch ends
+/// the counting; when everything is shown, the next one closes the window.
 /// </summary>
 public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>, IWindow
 {
@@ -109,7 +109,9 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
         foreach (KZ_PointEventGift gift in gifts.Where(gift => gift.Condition > before))
         {
             icon.Show(gift.Gift);
-            (name.Words, count.Words) = (KZ_PresentDialogClass.NameOf(gift.Gift), KZ_PresentDialogClass.CountOf(gift.Gift));
+            (name.Words, count.Words) = gift.Gift.type == KZ_LoginGiftType.MONEY
+                ? (KZ_PresentDialogClass.CountOf(gift.Gift), "")
+                : (KZ_PresentDialogClass.NameOf(gift.Gift), KZ_PresentDialogClass.CountOf(gift.Gift));
             yield return Count(missing, gift.Condition - before, Math.Max(0, gift.Condition - total));
             if (total < gift.Condition)
             {
@@ -142,7 +144,6 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
 
     private IEnumerator Count(RunningNumber number, int from, int to)
     {
-        isHurried = false;
         number.Node.Parent!.Active = true;
         number.Show(from);
         number.RunTo(to);

@@ -86,7 +86,8 @@ public sealed partial class KZ_CharUpgradeMainClass
     {
         int level = Math.Max(self.skillLevel, Math.Min(self.skillLevel + lessons, design.maxSkillLevel));
         SkillName.Id = ST.SUPER_SKILL_NAME + design.skill;
-        SkillLevel.Words = design.SP < 1 ? "" : $"{Written.Level(level, design.maxSkillLevel)}   SP {design.SP - level + 1}";
+        string step = level < design.maxSkillLevel ? $"{level}/{design.maxSkillLevel}" : "MAX";
+        SkillLevel.Words = design.SP < 1 ? "" : $"{step}   SP {design.SP - level + 1}";
         SkillLevel.Color = level > self.skillLevel ? Better : Usual;
     }
 }

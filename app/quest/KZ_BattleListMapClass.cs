@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>The map of a chapter: an island for each zone.</summary>
 public sealed class KZ_BattleListMapClass : QuestScreen<KZ_BattleListMapClass>, IWindow
 {
-    [Child("Zone")] private readonly Islands islands = null!;
+    [Child("Zone")] private readonly Islands ZoneLayer = null!;
     [Child("Zone/Markers/Button0{0}")] private readonly ZoneMarker[] ZoneButton = null!;
     [Child("Chapter")] private readonly TextureQuad title = null!;
 
@@ -20,7 +20,7 @@ public sealed class KZ_BattleListMapClass : QuestScreen<KZ_BattleListMapClass>, 
         base.Show();
         KZ_TutorialClass.Quest(1);
         (World, Chapter) = (world, chapter);
-        if (!islands.Show(world, chapter))
+        if (!ZoneLayer.Show(world, chapter))
         {
             return;
         }

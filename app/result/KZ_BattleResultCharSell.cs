@@ -141,7 +141,7 @@ public sealed class KZ_BattleResultCharSell : Component
         UpdateSelectAllButton();
     }
 
-    private void ClientSellChar() => StartTask(CharacterSale.Run(Chosen, _ =>
+    private void ClientSellChar() => StartTask(CharacterSale.SendClientSellChar(Chosen, _ =>
     {
         sound.Play("se_cashier");
         foreach (KZ_CharacterBoxButtonClass cell in selectedList)

@@ -1,7 +1,7 @@
 namespace Lanterns.App;
 
 /// <content>
-/// What follows the result: the story after a quest that was cleared for the first time, the character who joins in it, then home.
+/// What follows the result: the story after a quest that was cleared for the first time, then home.
 /// </content>
 public sealed partial class KZ_BattleResultClass
 {
@@ -16,11 +16,7 @@ public sealed partial class KZ_BattleResultClass
         if (HasStory && !Data.IsClientDayChanged())
         {
             Node.Active = false;
-            QuestStory.Play(QuestStory.After, Quest.ID, () =>
-            {
-                Node.Active = true;
-                StartTask(Welcome());
-            });
+            QuestStory.Play(QuestStory.After, Quest.ID, dramaCallback);
         }
         else
         {
@@ -28,18 +24,8 @@ public sealed partial class KZ_BattleResultClass
         }
     }
 
-    private IEnumerator Welcome()
-    {
-        yield return QuestRewards.ShowNewcomer();
-        dramaCallback();
-    }
-
     private IEnumerator GoOn()
     {
-        if (HasStory)
-        {
-            yield return QuestRewards.ShowNewcomer();
-        }
         yield return Game.Own<Features>().TellAfterQuest(outcome, isLeaving: true);
         if (Data.IsClientDayChanged())
         {

@@ -60,7 +60,7 @@ public sealed partial class KZ_BattleResultClass : Component
         }
         yield return finds.ShowItems(things, leave: Data.newCharList.Count > 0, hurry);
         yield return finds.ShowPeople(Data.newCharList, hurry);
-        yield return QuestRewards.Show(newcomer: !HasStory);
+        yield return QuestRewards.Show();
         yield return Game.Own<Features>().TellAfterQuest(outcome, isLeaving: false);
         AllowToGo();
     }

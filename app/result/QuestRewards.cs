@@ -11,8 +11,7 @@ internal static class QuestRewards
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    /// <param name="newcomer">also show the character who joins when it is cleared for the first time</param>
-    public static IEnumerator Show(bool newcomer)
+    public static IEnumerator Show()
     {
         if (Data.firstRewardMagicStone > 0)
         {
@@ -33,9 +32,9 @@ internal static class QuestRewards
                 new() { exTicketID = Data.firstRewardExGachaTicketID, exTicketCount = Data.firstRewardExGachaTicketCount },
                 ST.sys(FirstClear));
         }
-        if (newcomer)
+        if (Data.firstRewardCharID > 0)
         {
-            yield return ShowNewcomer();
+            yield return Show(new() { charID = Data.firstRewardCharID, charCount = 1 }, ST.sys(FirstClear));
         }
         if (Data.questExGachaTicketAdded > 0)
         {
@@ -58,14 +57,6 @@ internal static class QuestRewards
         else if (Data.rewardExGachaTicketID > 0)
         {
             yield return ShowTicket(Data.rewardExGachaTicketID, Data.rewardExGachaTicketCount);
-        }
-    }
-
-    public static IEnumerator ShowNewcomer()
-    {
-        if (Data.firstRewardCharID > 0)
-        {
-            yield return Show(new() { charID = Data.firstRewardCharID, charCount = 1 }, ST.sys(FirstClear));
         }
     }
 

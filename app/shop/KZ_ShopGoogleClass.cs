@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>The store, where players buy magic stones for real money. It opens at home or over a fight.</summary>
 public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWindow
 {
-    private const int BuyThis = 1008;
+    private const int BuyThis = 1008, PaymentPage = 551, LegalPage = 552;
 
     /// <summary>Space below the list, for the buttons or the banner that cover its end.</summary>
     private const float BannerRoom = 190;
@@ -68,9 +68,11 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
     /// <summary>Updates the list after a purchase, as an article may be sold out.</summary>
     public void ReloadShop() => LoadShop();
 
-    public void RegulationButton() => KZ_RegulationClass.CreateUI()?.ShowRegulationShopping();
+    public void RegulationButton() =>
+        KZ_RegulationClass.Open(PaymentPage, static () => KZ_RegulationClass.CreateUI()?.ShowRegulationShopping());
 
-    public void RegulationShoppingButton() => KZ_RegulationClass.CreateUI()?.ShowRegulationUseMoney();
+    public void RegulationShoppingButton() =>
+        KZ_RegulationClass.Open(LegalPage, static () => KZ_RegulationClass.CreateUI()?.ShowRegulationUseMoney());
 
     protected override void OnCreated()
     {

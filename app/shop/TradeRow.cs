@@ -19,7 +19,7 @@ public sealed class TradeRow : Component
     {
         KZ_LoginGiftInfo[] things = [.. gift.Things];
         return things is not [var only] ? gift.subject
-            : counts ? KZ_PresentDialogClass.CountedNameOf(only)
+            : counts || only.type == KZ_LoginGiftType.MONEY ? KZ_PresentDialogClass.CountedNameOf(only)
             : KZ_PresentDialogClass.NameOf(only);
     }
 

@@ -6,7 +6,7 @@ namespace Lanterns.App;
 /// </summary>
 public sealed class KZ_InheritanceUIClass : FeatureScreen<KZ_InheritanceUIClass>, IWindow
 {
-    private const int Describes = 923, AsksForNumbers = 924, AsksForAnother = 978;
+    private const int Describes = 923, AsksForNumbers = 924, AsksForAnother = 978, AsksForPage = 968, Page = 543;
 
     /// <summary>How far Pelham ducks behind his counter while the player reads the code.</summary>
     private const float Ducks = 298;
@@ -53,6 +53,9 @@ public sealed class KZ_InheritanceUIClass : FeatureScreen<KZ_InheritanceUIClass>
     public void ClientNewBindingCode() => KZ_MessageDialogClass.Show(ST.sys(AsksForAnother), () => StartTask(coNewBindingCode()));
 
     public void InheritanceButton() => KZ_MessageDialogClass.Show(ST.sys(AsksForNumbers), () => StartTask(SendClientCreateInheritanceCode()));
+
+    /// <summary>Opens the page about moving to another device.</summary>
+    public void LinkButton() => KZ_MessageDialogClass.Show(ST.sys(AsksForPage), static () => Game.Current.OpenPage(ST.sys(Page)));
 
     /// <summary>The password isn't kept anywhere else.</summary>
     public void NumbersCloseClick()

@@ -101,6 +101,7 @@ public sealed class KZ_RescueCodeClass : Component
         }
         InputCode.Words = "";
         Title?.RefreshPlayerUID();
+        Title?.RefreshDebugNotice();
         KZ_MessageDialogClass.Show(
             reply is KZ_ClientUseRescueCode { isRecoverSavePath: true } ? NothingToRecover() : ST.sys(Done),
             null, KZ_MessageDialogClass.BackTitleFunc, true);

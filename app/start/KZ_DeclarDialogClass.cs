@@ -3,6 +3,8 @@ namespace Lanterns.App;
 /// <summary>The terms of use. New players of the Japanese game agree to them before they start.</summary>
 public sealed class KZ_DeclarDialogClass : Window<KZ_DeclarDialogClass>, IWindow
 {
+    private const int TermsPage = 550;
+
     [Child] private readonly UIFadeInOut popIn = null!;
 
     private Action? Callback;
@@ -19,7 +21,7 @@ public sealed class KZ_DeclarDialogClass : Window<KZ_DeclarDialogClass>, IWindow
         popIn.ScaleEffect(0.2f, false);
     }
 
-    public void ShowButton() => KZ_DeclarInfoClass.CreateUI()?.Show(Callback);
+    public void ShowButton() => KZ_RegulationClass.Open(TermsPage, () => KZ_DeclarInfoClass.CreateUI()?.Show(Callback));
 
     public void OkButton()
     {

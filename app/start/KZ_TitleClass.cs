@@ -13,6 +13,7 @@ public sealed partial class KZ_TitleClass : Component
     [Child("LanguageButton")] private readonly Node LanguageButton = null!;
     [Child("KZPlayerID")] private readonly Text PlayerID = null!;
     [Child("KZClientVersion")] private readonly Text version = null!;
+    [Child("DebugNotice2")] private readonly DebugNotice debugNotice = null!;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
@@ -47,6 +48,8 @@ public sealed partial class KZ_TitleClass : Component
         PlayerID.Node.Active = Data.playerData.UID != 0;
     }
 
+    public void RefreshDebugNotice() => debugNotice.Refresh();
+
     protected override void OnCreated() => Game.FramesPerSecond = 45;
 
     protected override void OnStart()
@@ -71,6 +74,7 @@ public sealed partial class KZ_TitleClass : Component
         yield return new Func<bool>(static () => Data.started && KZ_StringTable.Instance.loaded);
         Data.purchaseLogChecked = false;
         RefreshPlayerUID();
+        RefreshDebugNotice();
         AskToResume();
         yield return 0.2f;
         StartButton.Active = EffectFadeInOut[0].Node.Active = true;

@@ -35,6 +35,9 @@ public sealed partial class KZ_Drama : Component
 
     public void StartDrama(int id, Action? cb) => StartDrama(Quests, id, cb);
 
+    /// <summary>Plays what happens after a quest.</summary>
+    public void StartEndDrama(int id, Action? cb) => StartDrama(QuestStory.After, id, cb);
+
     /// <param name="cb">called once, at the end or when the player skips the scene</param>
     public void StartDrama(int offset, int id, Action? cb) => Play(ST.s(offset + id), cb);
 

@@ -15,6 +15,17 @@ internal static unsafe class Native
     public static bool IsMinimised(nint window) =>
         (((delegate* unmanaged[Cdecl]<nint, uint>)Function("SDL_GetWindowFlags"))(window) & Minimised) != 0;
 
+    /// <summary>
+    /// Where the mouse is in the window, according to its events. MonoGame asks for the place on the whole screen, which stands still
+    /// on some systems while a button is held.
+    /// </summary>
+    public static (int X, int Y) GetPointer()
+    {
+        int x, y;
+        ((delegate* unmanaged[Cdecl]<int*, int*, uint>)Function("SDL_GetMouseState"))(&x, &y);
+        return (x, y);
+    }
+
     /// <param name="pixels">a square with premultiplied colours</param>
     public static void SetIcon(nint window, ReadOnlySpan<uint> pixels, int width)
     {

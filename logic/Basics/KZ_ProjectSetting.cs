@@ -26,7 +26,7 @@ public sealed class KZ_ProjectSetting : Lasting<KZ_ProjectSetting>
 {
     public KZ_Localization buildLocalization = KZ_Localization.TraditionalChinese;
     public KZ_Localization localization = KZ_Localization.TraditionalChinese;
-    public KZ_ServerType server = KZ_ServerType.ProductionServer;
+    public KZ_ServerType server = KZ_ServerType.TestServer;
 
     /// <summary>On a machine at a festival, the account for visitors who have none with them; 0 everywhere else.</summary>
     public int liveEventUID;

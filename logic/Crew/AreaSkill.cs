@@ -42,7 +42,7 @@ public sealed class AreaSkill
     public string Title => ST.s(NameText + id);
 
     /// <summary>With its level.</summary>
-    public string Name => Title + (level < 1 ? "" : " " + (level < HighestLevel ? Written.Level(level) : Written.Level(level, HighestLevel)));
+    public string Name => Title + (level < 1 ? "" : level < HighestLevel ? $" Lv.{level}" : " Lv.Max");
 
     public string Description
     {

@@ -8,9 +8,9 @@ public sealed class JX_WeaponDefine
         { "icon", static (weapon, value) => weapon.icon = value.Int },
         { "grade", static (weapon, value) => weapon.grade = value.Int },
         { "upgrade", static (weapon, value) => weapon.upgrade = value.Float },
-        { "stat", static (weapon, value) => weapon.ReadSlots(weapon.baseStat, value) },
+        { "stat", static (weapon, value) => weapon.ReadSlots(weapon.baseStat, value, "stat") },
         { "addStatCount", static (weapon, value) => weapon.addStatCount = value.Int },
-        { "addStatPool", static (weapon, value) => weapon.ReadSlots(weapon.addStatPool, value) },
+        { "addStatPool", static (weapon, value) => weapon.ReadSlots(weapon.addStatPool, value, "addStatPool") },
         { "sellPrice", static (weapon, value) => weapon.sellPrice = value.Int },
         { "sellItemID", static (weapon, value) => weapon.sellItemID = value.Int },
         { "sellItemCount", static (weapon, value) => weapon.sellItemCount = value.Int },
@@ -43,17 +43,17 @@ public sealed class JX_WeaponDefine
         return weapon;
     }
 
-    /// <summary>They have an ability in common, so a character can't carry both.</summary>
+    /// <summary>They have an ability in common: one may be another grade of the other.</summary>
     public bool IsLike(JX_WeaponDefine other) => ID == other.ID || abilityList.Intersect(other.abilityList).Any();
 
-    private void ReadSlots(Dictionary<int, JX_WeaponStatDefine> slots, Json list)
+    private void ReadSlots(Dictionary<int, JX_WeaponStatDefine> slots, Json list, string name)
     {
         slots.Clear();
         foreach (JX_WeaponStatDefine slot in list.Items.Select(JX_WeaponStatDefine.ParseJSONObject))
         {
             if (!slots.TryAdd(slot.ID, slot))
             {
-                KZ_Log.Error($"Error weapon:{ID} stat:{slot.ID}");
+                KZ_Log.Error($"Error weapon:{ID} {name}:{slot.ID}");
             }
         }
     }

@@ -73,9 +73,7 @@ internal sealed class Weapons : Feature
         {
             throw new RefusedException(InHand);
         }
-        WeaponRow row = call.Tables.Weapon(weapon.Id);
-        if (self.WeaponSlot.Where((other, hand) => hand != slot && other != 0)
-            .Any(other => call.Tables.Weapon(Own(player, other).Id).IsLike(row)))
+        if (self.WeaponSlot.Where((other, hand) => hand != slot && other != 0).Any(other => Own(player, other).Id == weapon.Id))
         {
             throw new RefusedException(OneIsEnough);
         }

@@ -93,9 +93,6 @@ internal sealed record WeaponRow
 {
     public int Grade { get; init; }
 
-    /// <summary>A number or a list of them.</summary>
-    public JsonElement Ability { get; init; }
-
     public WeaponSlot[] Stat { get; init; } = [];
 
     public int AddStatCount { get; init; }
@@ -107,10 +104,6 @@ internal sealed record WeaponRow
     public int SellItemId { get; init; }
 
     public int SellItemCount { get; init; }
-
-    /// <summary>Whether both have the same ability, whatever their grades. Nobody can carry two such weapons.</summary>
-    public bool IsLike(WeaponRow other) =>
-        Ability.ValueKind != JsonValueKind.Undefined && Ability.ToString() == other.Ability.ToString();
 }
 
 /// <summary>A stat that a weapon has or may have.</summary>

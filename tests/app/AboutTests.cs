@@ -22,6 +22,22 @@ public class AboutTests
         Assert.Equal(seconds, port.Game.Clock.Time - start, 0.11);
     }
 
+    /// <summary>A publisher can put the terms on the web, and keeps their address in this text.</summary>
+    [Fact]
+    public void The_terms_open_on_the_web_if_there_is_a_page_and_in_the_game_otherwise()
+    {
+        using Port port = Port.At(HomeTarget.OtherSub);
+        KZ_DeclarDialogClass question = KZ_DeclarDialogClass.CreateUI()!;
+        question.ShowButton();
+        Assert.NotNull(KZ_DeclarInfoClass.instance);
+        KZ_DeclarInfoClass.DestroyUI();
+
+        KZ_StringTable.Instance.stringMap[1300550] = "https://harbour.example/terms";
+        question.ShowButton();
+        Assert.Null(KZ_DeclarInfoClass.instance);
+        Assert.Equal(["https://harbour.example/terms"], ((NoBrowser)port.Game.Browser).Opened);
+    }
+
     [Fact]
     public void A_letter_to_the_developers_can_be_left_and_continued()
     {

@@ -59,9 +59,33 @@ public class BattleEndTests
         Fall(Battle(port));
         double fallen = port.Game.Clock.Time;
         port.Until(() => Last(port, "quest_fail") != null);
-        Assert.Equal(6, port.Game.Clock.Time - fallen, 0.2);
+        Assert.Equal(6.5, port.Game.Clock.Time - fallen, 0.2);
         port.Until(static () => Game.Current.World.Scene == Scenes.Result);
         Assert.False(port.Data.isBattleWin);
+    }
+
+    [Theory]
+    [InlineData(false, 7.5)]
+    [InlineData(true, 0.8)]
+    public void A_victorious_party_cheers_until_somebody_touches_the_window(bool isTouched, double seconds)
+    {
+        using Port port = Port.InBattle(Quest);
+        KZ_BattleMainClass battle = Battle(port);
+        double won = 0;
+        Win(port, battle, () =>
+        {
+            won = won == 0 ? port.Game.Clock.Time : won;
+            if (isTouched)
+            {
+                port.Game.Input.Post(new(InputKind.Down, new(1, 1)));
+            }
+            if (Last(port, "complete_quest") != null && won > 0)
+            {
+                Assert.Equal(seconds, port.Game.Clock.Time - won, 0.2);
+                won = double.NegativeInfinity;
+            }
+        });
+        Assert.Equal(double.NegativeInfinity, won);
     }
 
     /// <summary>
@@ -85,7 +109,7 @@ public class BattleEndTests
         Assert.Null(KZ_ReviveDialogClass.instance);
         double over = port.Game.Clock.Time;
         port.Until(() => Last(port, "complete_quest") != null);
-        Assert.Equal(3, port.Game.Clock.Time - over, 0.2);
+        Assert.Equal(3.5, port.Game.Clock.Time - over, 0.2);
         Assert.Contains("success=1", Last(port, "complete_quest"), StringComparison.Ordinal);
         Assert.Contains("timeout=1", Last(port, "complete_quest"), StringComparison.Ordinal);
 

@@ -8,12 +8,12 @@ public sealed class CharacterStatusTests : IDisposable
     public void Dispose() => port.Dispose();
 
     [Theory]
-    [InlineData(1, "Skill/Paper/SkillLevel", "Lv 4/7   SP 10")]
+    [InlineData(1, "Skill/Paper/SkillLevel", "Lv.4/7   SP 10")]
     [InlineData(1, "Status/Paper/Stat0/Value", "2,797")]
     [InlineData(1, "Status/Paper/Stat0/SyncRate", "+350")]
     [InlineData(1, "Status/Paper/Stat0/SyncRateBreak", "+260")]
     [InlineData(2, "Status/Paper/Stat1/SyncRate", "+1,520")]
-    [InlineData(2, "Header/AreaSkill/ButtonGraphic/AreaName", "營火 Lv MAX")]
+    [InlineData(2, "Header/AreaSkill/ButtonGraphic/AreaName", "營火 Lv.Max")]
     [InlineData(3, "Header/AreaSkill/ButtonGraphic/AreaName", "火花欄杆")]
     [InlineData(3, "Status/Paper/Series", "人類 / 龍族")]
     [InlineData(9, "Skill/Paper/LeaderSkillName", "—")]

@@ -25,11 +25,11 @@ public class ResultTests
 
         port.Until(static () => KZ_PresentDialogClass.instance != null);
         Assert.Equal("x 3", KZ_PresentDialogClass.instance!.Node.Find<Text>("Single/Count")!.Words);
-        port.Tap(UntilDone(port, static () => Assert.False(SableIsAnnounced())));
+        bool isSableAnnounced = false;
+        port.Tap(UntilDone(port, () => isSableAnnounced |= SableIsAnnounced()));
+        Assert.True(isSableAnnounced);
         port.Until(static () => Game.Current.World.FindAny<KZ_Drama>() != null);
         port.Tap(port.Game.World.FindAny<KZ_Drama>()!.Node.Find<TouchArea>("SkipButton")!);
-        port.Until(SableIsAnnounced);
-        KZ_PresentDialogClass.instance.OKButtonClick();
         port.Until(static () => Game.Current.World.Scene == Scenes.Home);
         Assert.True(port.Data.CheckQuestClear(Quest));
 
@@ -45,7 +45,7 @@ public class ResultTests
         port.Until(static () => Game.Current.World.Scene == Scenes.Home);
     }
 
-    /// <summary>Whether Sable is announced as a new member of the crew, whom the scene introduces.</summary>
+    /// <summary>Whether Sable is announced as a new member of the crew.</summary>
     private static bool SableIsAnnounced() =>
         KZ_PresentDialogClass.instance?.Node.Find<Text>("Single/Name")!.Words.Contains(ST.s(ST.CHAR_NAME + 50)) == true;
 
@@ -164,8 +164,8 @@ public class ResultTests
     }
 
     /// <summary>
-    /// The player goes from 90 points to 190 and earns three rewards at once. A tap ends the counting, but never closes a
-    /// present.
+    /// The player goes from 90 points to 190 and earns three rewards at once. The first tap ends all counting, but
+    /// never closes a present.
     /// </summary>
     [Fact]
     public void Event_points_hand_over_each_reward_on_their_way()
@@ -198,17 +198,15 @@ public class ResultTests
 
         List<int> totals = Seen("Total/Number", () => told.Find("Next")!.Active);
         Assert.Equal((90, 190, 90, 10), (totals[0], totals[^1], Shown("Get/Number"), Shown("OverKill/Number")));
-        foreach ((int missing, int reward) in new[] { (10, 100), (50, 150), (30, 180) })
+        foreach (int reward in new[] { 100, 150, 180 })
         {
             List<int> ways = Seen("Next/Reward/Number", static () => KZ_PresentDialogClass.instance != null);
-            Assert.Equal((missing, 0, $"{reward}"), (ways.Max(), ways[^1], told.Find<Text>("Next/Reward/Count")!.Words));
+            Assert.Equal((reward == 100, 0, $"{reward} G"), (ways.Distinct().Count() > 2, ways[^1], told.Find<Text>("Next/Reward/Name")!.Words));
             KZ_PointEventResultClass.instance.BGButton();
             KZ_PresentDialogClass.instance!.OKButtonClick();
             port.Until(static () => KZ_PresentDialogClass.instance == null);
         }
-        port.Until(() => Shown("Next/Reward/Number") == 320);
-        KZ_PointEventResultClass.instance.BGButton();
-        port.Wait(0.1);
+        port.Wait(0.2);
         Assert.Equal(310, Shown("Next/Reward/Number"));
         KZ_PointEventResultClass.instance.BGButton();
         Assert.Null(KZ_PointEventResultClass.instance);

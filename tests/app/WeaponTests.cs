@@ -10,7 +10,7 @@ public class WeaponTests
     private const int Aidan = 1, Sword = 2, Kite = 12, OtherKite = 14, Fan = 7, Anchor = 5;
 
     [Fact]
-    public void A_hand_takes_one_weapon_and_no_two_of_a_kind()
+    public void A_hand_takes_one_weapon_and_nobody_carries_the_same_twice()
     {
         using Port port = Port.At(HomeTarget.EquipWeapon, Account);
         KZ_CharData aidan = port.Data.FindCharByUID(Aidan)!;
@@ -23,7 +23,6 @@ public class WeaponTests
 
         Give(Kite);
         Assert.Equal([Sword, Kite], aidan.weaponSlot);
-        // Swapping it for one of the same kind is allowed: that leaves only one.
         Give(OtherKite);
         Assert.Equal([Sword, OtherKite], aidan.weaponSlot);
         Give(Fan);
@@ -32,8 +31,13 @@ public class WeaponTests
         Assert.False(IsMarked(Kite));
         Assert.True(IsMarked(Fan));
 
-        // A character can't carry two weapons of one kind, whatever their grades.
+        // Another grade of the same weapon is allowed, but not the same grade.
         aidan.weaponSlot[0] = Kite;
+        Give(OtherKite);
+        Assert.Equal(OtherKite, aidan.weaponSlot[1]);
+        Give(Fan);
+        aidan.weaponSlot[0] = Kite;
+        port.Data.GetWeaponData(OtherKite)!.ID = port.Data.GetWeaponData(Kite)!.ID;
         int asked = port.Requests.Count;
         Give(OtherKite);
         Assert.Equal(asked, port.Requests.Count);

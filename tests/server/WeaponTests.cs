@@ -4,7 +4,8 @@ using Lanterns.Server;
 namespace Lanterns.Tests.Server;
 
 /// <summary>
-/// Character 1 likes the player enough for two weapons, character 2 doesn't. Weapons 1 and 2 are of the same kind.
+/// Character 1 likes the player enough for two weapons, character 2 doesn't. Weapon 2 is a better grade of
+/// weapon 1.
 /// </summary>
 public sealed class WeaponTests : IDisposable
 {
@@ -60,16 +61,22 @@ public sealed class WeaponTests : IDisposable
     }
 
     [Fact]
-    public async Task A_weapon_is_in_one_hand_at_a_time_and_no_two_of_a_kind_in_both()
+    public async Task A_weapon_is_in_one_hand_at_a_time_and_nobody_carries_the_same_twice()
     {
-        using Client client = await Admit(static player => player.Hearts[4] = 100);
+        using Client client = await Admit(static player =>
+        {
+            player.Hearts[4] = 100;
+            player.Weapons.Add(new() { Uid = 4, Id = player.Weapons[0].Id });
+        });
         JsonObject given = await Give(1, 0, 1);
         Assert.Equal(("[1,0]", 1), (given["weaponSlot"]!.ToJsonString(), (int)given["weaponState"]!["1"]!));
-        foreach ((int who, int hand, int weapon) in new[] { (1, 1, 2), (2, 0, 1), (2, 1, 3), (1, 0, 99), (99, 0, 3) })
+        foreach ((int who, int hand, int weapon) in new[] { (1, 1, 4), (2, 0, 1), (2, 1, 3), (1, 0, 99), (99, 0, 3) })
         {
             Assert.Equal(0, (int)(await Give(who, hand, weapon))["result"]!);
         }
         Assert.Equal(0, (int)(await client.Act("weapon_sell", ("weapon", 1)))["result"]!);
+        Assert.Equal("[1,2]", (await Give(1, 1, 2))["weaponSlot"]!.ToJsonString());
+        await Give(1, 1, 0);
         Assert.Equal("""{"1":0,"2":1}""", (await Give(1, 0, 2))["weaponState"]!.ToJsonString());
         Assert.Equal("[2,3]", (await Give(1, 1, 3))["weaponSlot"]!.ToJsonString());
         Assert.Equal("[2,0]", (await Give(1, 1, 0))["weaponSlot"]!.ToJsonString());

@@ -4,15 +4,17 @@ using Lanterns.Posters;
 const string Usage = """
     Makes cards and banners of the game's people.
 
-    poster card ID [en]      a card with all that the tables know of a character: data_no0050.png
-    poster banner ID [en]    a campaign's banner, in the colours of their element: banner.png
-    poster edit card ID      opens a window in which the mouse arranges the card; "edit banner ID" the banner
+    dotnet run -c Release --project tools/poster -- card 50      a card with all that the tables know of character 50: data_no0050.png
+    dotnet run -c Release --project tools/poster -- banner 50    a campaign's banner, in the colours of their element: banner.png
+
+    card ID, banner ID       as above; with "en" behind the id in English, otherwise in Traditional Chinese
+    edit card ID             opens a window in which the mouse arranges the card; "edit banner ID" does the same with the banner
 
     --other-fruit            the banner gives the other fruit
     --out DIR                where to, instead of "out/posters"
     --root DIR               the project, when the current folder isn't in it
 
-    An id stands in content/data/KZ_CharacterDefine.json. Without "en" all is in Traditional Chinese.
+    The ids are in content/data/KZ_CharacterDefine.json.
     """;
 
 List<string> words = [.. args];

@@ -19,7 +19,7 @@ internal static class CharacterSale
     }
 
     /// <param name="sold">takes the characters off the screen</param>
-    public static IEnumerator Run(int[] characters, Action<KZ_ClientCharSell> sold)
+    public static IEnumerator SendClientSellChar(int[] characters, Action<KZ_ClientCharSell> sold)
     {
         var ask = new Ask<KZ_ClientCharSell>(request => request.Execute(characters));
         yield return ask.Run();

@@ -108,9 +108,9 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         list.GroupOf = isGrouped ? i => (int)charDisplayList[i].Design.type1 : null;
         list.Show(charDisplayList, (cell, entry) => Fill(cell.Get<KZ_CharacterBoxButtonClass>()!, entry), stays: true);
         list.Area.Position = Math.Min(list.Area.Position, list.Area.End);
-        // The limit counts all characters, including those who are exploring or not in this list.
-        (int aboard, int limit) = (Data.charData.Count, Data.playerData.characterListLimit);
-        CountBox.Show(aboard, limit, aboard > limit);
+        // The limit is for all characters, including those who are exploring or not in this list.
+        int limit = Data.playerData.characterListLimit;
+        CountBox.Show(charDisplayList.Count, limit, Data.charData.Count > limit);
     }
 
     protected override void OnCreated()

@@ -38,7 +38,7 @@ public sealed class KZ_CharacterListSellClass : KZ_CharacterListBaseClass<KZ_Cha
         }
     }
 
-    private void ClientSellChar() => StartTask(CharacterSale.Run(charUIDMultiSelected, sold =>
+    private void ClientSellChar() => StartTask(CharacterSale.SendClientSellChar(charUIDMultiSelected, sold =>
     {
         sound.Play("se_cashier");
         sold.deletedCharUID.ForEach(RemoveButton);

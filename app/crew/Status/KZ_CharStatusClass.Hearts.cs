@@ -23,6 +23,15 @@ public sealed partial class KZ_CharStatusClass
         }
     }
 
+    /// <summary>The same, but only for somebody who doesn't know the player well yet.</summary>
+    public void HeartButton()
+    {
+        if (ValiHeart(Data.HeartOf(charID)) < 1)
+        {
+            ShowHeartUI();
+        }
+    }
+
     /// <summary>Shows the affection for a number of heart points.</summary>
     /// <returns>its level</returns>
     public int ValiHeart(int curHeart) => status.ShowHeart(curHeart);

@@ -27,7 +27,7 @@ public sealed class SkillPaper : Component
         SkillName.Id = ST.SUPER_SKILL_NAME + skill;
         SkillDes.Id = ST.SUPER_SKILL_DESC + skill;
         SkillLevel.Words = design.SP < 1 ? ""
-            : $"{Written.Level(character.skillLevel, design.maxSkillLevel)}   SP {design.SP - character.skillLevel + 1}";
+            : $"Lv.{character.skillLevel}/{design.maxSkillLevel}   SP {design.SP - character.skillLevel + 1}";
         // Characters who never lead have a text here, too, which says what they are for.
         LeaderSkillName.Id = ST.SKILL_NAME + design.leaderSkill;
         LeaderSkillDes.Id = ST.SKILL_DESC + design.leaderSkill;

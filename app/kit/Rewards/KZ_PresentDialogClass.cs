@@ -110,8 +110,8 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         const float Gap = 28;
         picture.Show(thing);
         picture.Node.Find("Count")!.Active = false;
-        // For a special ticket, the title already says its name.
-        name.Words = thing.type == KZ_LoginGiftType.GACHA_TICKET_EX ? ""
+        // The title already says a special ticket's name, and money needs none.
+        name.Words = thing.type is KZ_LoginGiftType.GACHA_TICKET_EX or KZ_LoginGiftType.MONEY ? ""
             : IsSomebody(thing) ? string.Format(CultureInfo.InvariantCulture, ST.sys(HasComeAboard), NameOf(thing))
             : NameOf(thing);
         TextMeshCountSingle.Words = CountOf(thing);
@@ -142,15 +142,16 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
     public static string CountOf(KZ_LoginGiftInfo thing) => string.Format(CultureInfo.InvariantCulture, thing.type switch
     {
         _ when IsSomebody(thing) => "",
-        KZ_LoginGiftType.MONEY => "{0:#,0}",
+        KZ_LoginGiftType.MONEY => "{0:#,0} G",
         KZ_LoginGiftType.FRIEND_POINT => "{0:#,0} Pt",
         KZ_LoginGiftType.CHARACTER or KZ_LoginGiftType.ITEM or KZ_LoginGiftType.GACHA_TICKET_EX => "x {1}",
         KZ_LoginGiftType.INVALID => "",
         _ => "x {0}",
     }, thing.number, thing.count);
 
-    /// <summary>Name and number, to be used in a sentence.</summary>
-    public static string CountedNameOf(KZ_LoginGiftInfo thing) => $"{NameOf(thing)} {CountOf(thing)}".TrimEnd();
+    /// <summary>Name and number, to be used in a sentence; money has no name there.</summary>
+    public static string CountedNameOf(KZ_LoginGiftInfo thing) =>
+        thing.type == KZ_LoginGiftType.MONEY ? CountOf(thing) : $"{NameOf(thing)} {CountOf(thing)}".TrimEnd();
 
     private static bool IsSomebody(KZ_LoginGiftInfo thing) => thing is { type: KZ_LoginGiftType.CHARACTER, count: <= 1 };
 

@@ -10,14 +10,16 @@ public sealed class DebugNotice : Component
     /// <summary>Also marks the test server, even outside debug mode.</summary>
     public bool TellsServer { get; set; }
 
-    /// <summary>A code that the player types can change it at any moment.</summary>
-    protected override void OnFrame()
+    /// <summary>Call it when the player has typed a code, which may have changed it.</summary>
+    public void Refresh()
     {
         if (KZ_GlobalData.instance is { } data)
         {
             bool isTest = TellsServer && KZ_ProjectSetting.Instance.server == KZ_ServerType.TestServer;
             string notice = !isTest && !data.isDebug ? "" : data.debugNotice.Length > 0 ? data.debugNotice : Usual;
-            words.Write($"{notice}{(isTest ? "\nTEST SERVER" : "")}");
+            words.Words = notice + (isTest ? "\nTEST SERVER" : "");
         }
     }
+
+    protected override void OnStart() => Refresh();
 }

@@ -18,6 +18,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
 
     [Child("Text")] private readonly Text TextMeshMsg = null!;
     [Child("Panel")] private readonly Sprite panel = null!;
+    [Child("BuyButton")] private readonly Node ButtonBuy = null!;
     [Child("OKButton")] private readonly Node ButtonOK = null!;
     [Child("CancelButton")] private readonly Node ButtonCancel = null!;
     [Child("CloseButton")] private readonly Node ButtonClose = null!;
@@ -68,6 +69,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
         DlgFadeInOut.ScaleEffect(0.2f, 1.15f, 5, true);
         (CallBack, CloseCallBack) = (callback, closeCallback);
 
+        ButtonBuy.Active = false;
         ButtonOK.Active = ButtonCancel.Active = callback != null;
         ButtonClose.Active = callback == null && !closeOK;
         ButtonCloseOK.Active = callback == null && closeOK;
@@ -78,6 +80,15 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
         FitTo(MSG);
         StopTask(nameof(SetMsgText));
         StartTask(SetMsgText());
+    }
+
+    /// <summary>Offers to buy stones instead of "OK".</summary>
+    public void ShowBuyButton()
+    {
+        if (ButtonOK.Active)
+        {
+            (ButtonOK.Active, ButtonBuy.Active) = (false, true);
+        }
     }
 
     public void SetPos(Vector3 pos) => Node.Position = pos;
@@ -127,7 +138,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
         float high = MathF.Max(Lowest, textHeight + Around);
         TextMeshMsg.Words = "";
         panel.Size = panel.Size with { Y = high };
-        foreach (Node button in new[] { ButtonOK, ButtonCancel, ButtonClose, ButtonCloseOK })
+        foreach (Node button in new[] { ButtonBuy, ButtonOK, ButtonCancel, ButtonClose, ButtonCloseOK })
         {
             button.Y = 122 - high / 2;
         }

@@ -23,7 +23,7 @@ public sealed partial class JX_WeaponInfoClass
     /// <summary>Gives the weapon to the character, or takes it from its owner.</summary>
     public void EquipButtonClick()
     {
-        if (Weapon is { equipCharUID: 0 } && CharData is { } self && self.weaponSlot.Where((_, hand) => hand != Slot).Any(IsLike))
+        if (Weapon is { equipCharUID: 0 } && CharData is { } self && self.weaponSlot.Where((_, hand) => hand != Slot).Any(uid => Data.GetWeaponData(uid)?.ID == Weapon.ID))
         {
             KZ_MessageClass.Show(ST.s(texts.GetStartID() + OneIsEnough));
             return;
@@ -58,9 +58,6 @@ public sealed partial class JX_WeaponInfoClass
             dialog.Brings(define.sellPrice);
         }
     }
-
-    private bool IsLike(int uid) =>
-        Data.GetWeaponData(uid)?.weaponDefine is { } other && WeaponDefine is { } define && define.IsLike(other);
 
     private void ShowHands(JX_WeaponData weapon)
     {

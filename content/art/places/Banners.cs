@@ -11,6 +11,10 @@ internal static class Banners
     /// <summary>The decoration of the right half is drawn for this size and scaled to the height.</summary>
     private const float Width = 900, Height = 160;
 
+    /// <summary>For the shop while it has no offer. It needs no words, so all languages share it.</summary>
+    public static FlatPicture WithoutOffer { get; } =
+        new("banner-e_20140606_01", 1024, 190, static p => p.Banner(1024, 190, "evening", "", ""), 2);
+
     /// <param name="art">what decorates it, see <see cref="Decorate"/></param>
     public static void Banner(this Painter p, float width, float height, string art, string title, string line)
     {
@@ -73,13 +77,21 @@ internal static class Banners
                 }
                 p.Icon("ticket-raid", 640, 100, 84);
                 break;
-            default:
-                for (int i = 0; i < 7; i++)
-                {
-                    p.HangingLantern(600 + i * 44, 32 + i * 53 % 76, 34 + i * 17 % 34, i * 7 % 13 - 6,
-                        i % 2 == 0 ? null : Rgb(0xF2B24A));
-                }
+            case "evening":
+                Lanterns(p, 96, 11);
+                p.Ship(730, 84, 190, -5);
                 break;
+            default:
+                Lanterns(p, 600, 7);
+                break;
+        }
+    }
+
+    private static void Lanterns(Painter p, float left, int count)
+    {
+        for (int i = 0; i < count; i++)
+        {
+            p.HangingLantern(left + i * 44, 32 + i * 53 % 76, 34 + i * 17 % 34, i * 7 % 13 - 6, i % 2 == 0 ? null : Rgb(0xF2B24A));
         }
     }
 }

@@ -36,6 +36,10 @@ public static class ST
 
     public static string sys(int id) => s(id + SYSTEM);
 
+    /// <summary>The address in this system text; null if it has none, for example because there is no such page.</summary>
+    public static string? Page(int id) =>
+        KZ_StringTable.Instance.stringMap.GetValueOrDefault(id + SYSTEM) is { } address && WebAddress.IsSafe(address) ? address : null;
+
     /// <summary>A number of things. English needs an "s" for more than one: its texts have {1} there.</summary>
     public static string Count(int id, int number) =>
         string.Format(System.Globalization.CultureInfo.InvariantCulture, sys(id), number, number == 1 ? "" : "s");

@@ -144,8 +144,7 @@ public sealed partial class KZ_BattleCharacterClass
             damage *= target.chargeDefenceFactor;
         }
         damage *= GetElementPower(target);
-        // The factor of the last skill chain stays until the next one. It is only for the party.
-        if (IsPlayer && change.fixedDamage == 0 && curAction!.actionID >= 2)
+        if (change.fixedDamage == 0 && curAction!.actionID >= 2)
         {
             damage *= battleMain.chainSuperFactor;
         }

@@ -69,6 +69,8 @@ public partial class BattleField
     {
         Log?.WriteTurn(side);
         ClearAllRefCount();
+        // A chain makes the actions of its own turn stronger.
+        chainSuperFactor = 1;
         curSide = side;
         foreach (KZ_BattleCharacterClass one in All(side))
         {

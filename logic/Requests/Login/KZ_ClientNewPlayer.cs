@@ -44,6 +44,10 @@ public sealed class KZ_ClientNewPlayer() : KZ_Client("new_player")
         {
             return;
         }
+        if (Data.playerData.UID == 0)
+        {
+            KZ_Log.Error("ERROR: CHECK: KZ_ClientNewPlayer with UID == 0");
+        }
         Data.DeleteAllCharacter();
         charList.ForEach(static character => Data.StoreNewCharacter(character));
         Data.SetDefaultParty();

@@ -100,7 +100,8 @@ public class EffectExampleTests
         Assert.Equal(20000 - 4383, enemy.HP);
         Assert.False(one.isCharge);
 
-        // The chain was the party's: 900 - 400 / 2, and no more.
+        // The chain ends with the party's turn: 900 - 400 / 2, and no more.
+        arena.Field.SwitchBattleSide(KZ_Side.ENEMY_SIDE);
         arena.Attack(enemy, one, actionID: 2);
         Assert.Equal(3000 - 700, one.HP);
     }

@@ -22,8 +22,8 @@ public class AreaSkillTests
 
     [Theory]
     [InlineData(0, "Nook", "HP +2.5%")]
-    [InlineData(3, "Nook Lv 3", "HP +<color=#3E8F3AFF>5.5</color>%")]
-    [InlineData(5, "Nook Lv MAX", "HP +<color=#3E8F3AFF>7.5</color>%")]
+    [InlineData(3, "Nook Lv.3", "HP +<color=#3E8F3AFF>5.5</color>%")]
+    [InlineData(5, "Nook Lv.Max", "HP +<color=#3E8F3AFF>7.5</color>%")]
     public void Its_level_stands_behind_its_name_and_in_its_figure(int level, string name, string description)
     {
         using var device = new Device();

@@ -1,6 +1,7 @@
 using Lanterns.Content.Kit;
 using Lanterns.Content.Painting;
 using Lanterns.Content.Posters;
+using Lanterns.Desktop;
 using Microsoft.Xna.Framework;
 using Microsoft.Xna.Framework.Graphics;
 using Microsoft.Xna.Framework.Input;
@@ -29,6 +30,7 @@ internal sealed class PosterWindow : Game
     private Texture2D? shown;
     private SKImage? picture;
     private MouseState before;
+    private Vector2 last;
     private Handle? held;
     private bool isOld = true, isStale = true;
     private string id, note = "";
@@ -63,12 +65,6 @@ internal sealed class PosterWindow : Game
         buttons.Add((new(PanelLeft, 680, PanelWidth, 80), "Save", () => note = Path.GetRelativePath(".", poster.Save(folder))));
     }
 
-    protected override void Initialize()
-    {
-        device.ApplyChanges();
-        base.Initialize();
-    }
-
     protected override void LoadContent()
     {
         batch = new(GraphicsDevice);
@@ -78,14 +74,15 @@ internal sealed class PosterWindow : Game
     protected override void Update(GameTime gameTime)
     {
         MouseState now = Mouse.GetState();
-        Vector2 at = new(now.X, now.Y);
+        (int x, int y) = Native.GetPointer();
+        Vector2 at = new(x, y);
         if (IsActive)
         {
             if (now.LeftButton == ButtonState.Pressed && before.LeftButton == ButtonState.Released)
             {
                 Press(at);
             }
-            else if (now.LeftButton == ButtonState.Pressed && held != null && now.Position != before.Position)
+            else if (now.LeftButton == ButtonState.Pressed && held != null && at != last)
             {
                 held.Drag(held is mouseoverxy ? OnPoster(at) : held == size ? at - new Vector2(PanelLeft, 0) : at);
                 isOld = true;
@@ -96,7 +93,7 @@ internal sealed class PosterWindow : Game
             }
         }
         held = now.LeftButton == ButtonState.Pressed ? held : null;
-        before = now;
+        (before, last) = (now, at);
     }
 
     protected override void Draw(GameTime gameTime)
@@ -105,6 +102,8 @@ internal sealed class PosterWindow : Game
         {
             Repaint();
         }
+        // Without it, some drivers cut the picture off until the first click.
+        GraphicsDevice.Clear(Color.Black);
         batch.Begin();
         batch.Draw(shown, Vector2.Zero, Color.White);
         batch.End();

@@ -16,7 +16,7 @@ public sealed class NewsBook : Cookbook
         .. larder.Files("event", "*.json").Select(file => new PlainFile(
             "event/Data/" + Path.GetFileName(file), larder.Text(file), () => File.ReadAllBytes(larder.PathOf(file)))),
         .. larder.Rows("event/banners.tsv").SelectMany(row => EventImage.InEachLanguage(row, 3, Banner)),
-        .. LanternBook.Tabs.Concat(RouteCharts.All).Select(picture => EventImage.Make(picture)),
+        .. LanternBook.Tabs.Concat(RouteCharts.All).Append(Banners.WithoutOffer).Select(picture => EventImage.Make(picture)),
     ];
 
     private static FlatPicture Banner(string[] cells, string title, string line)

@@ -45,7 +45,7 @@ internal sealed class Armoury : SittingActivity
                 .Where(pair => CarriedWeapon.IsOpen(pair.one, hand)).OrderByDescending(static pair => Worth(pair.weapon, pair.one)))
             {
                 JX_WeaponData[] has = [.. carriers.Where(pair => pair.Value == one).Select(static pair => pair.Key)];
-                if (has.Length <= hand && !carriers.ContainsKey(weapon) && !has.Any(other => other.weaponDefine!.IsLike(weapon.weaponDefine!)))
+                if (has.Length <= hand && !carriers.ContainsKey(weapon) && !has.Any(other => other.ID == weapon.ID))
                 {
                     carriers[weapon] = one;
                 }

@@ -18,7 +18,7 @@ public sealed class LifeBar : Component
     [Child("HP shine")] private readonly Sprite shine = null!;
     [Child("HP lost")] private readonly Sprite lostBar = null!;
     [Child("HP color barrier")] private readonly Sprite barrierBar = null!;
-    [Child("More")] private readonly Sprite moreBar = null!;
+    [Child("More")] private readonly Sprite overkillBar = null!;
 
     private float from = 1, to = 1, time, lost, barrierRatio, whole = 1, more, moreGoal;
 
@@ -96,7 +96,7 @@ public sealed class LifeBar : Component
             float step = Delta / Seconds;
             more += Math.Clamp(moreGoal - more, -step, step);
         }
-        Fit(moreBar, ratio is 0 or 1 ? more : 0);
+        Fit(overkillBar, ratio is 0 or 1 ? more : 0);
     }
 
     /// <summary>Sets a bar's length. If there is anything left, it is long enough to be seen.</summary>

@@ -8,6 +8,9 @@ internal sealed partial class LayoutReader
     /// </summary>
     private const float Thousand = 1000;
 
+    /// <summary>The least side of a button's touch area, however small its picture is.</summary>
+    private const float Fingertip = 80;
+
     private static Sprite AddSprite(Node node, Picture? picture, Vector2 size)
     {
         Sprite sprite = node.Add<Sprite>();

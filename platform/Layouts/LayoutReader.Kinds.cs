@@ -108,7 +108,11 @@ internal sealed partial class LayoutReader
         }
         AddInside(children, node, graphic, false);
         button.Graphic = node.Find("ButtonGraphic");
-        button.Size = size != default || button.Graphic?.Get<Sprite>() is not { } shown ? size
-            : new(shown.Box.Z - shown.Box.X, shown.Box.W - shown.Box.Y);
+        if (size == default && button.Graphic?.Get<Sprite>() is { } shown)
+        {
+            size = new(shown.Box.Z - shown.Box.X, shown.Box.W - shown.Box.Y);
+        }
+        // Small pictures need more room for a finger.
+        button.Size = size == default ? size : Vector2.Max(size, new(Fingertip));
     }
 }

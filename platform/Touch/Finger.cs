@@ -9,8 +9,8 @@ public sealed class Finger
     /// <summary>How far a finger can move and still click, in units.</summary>
     private const float Slack = 24;
 
-    /// <summary>How soon a second press at the same spot is a double tap, in seconds.</summary>
-    private const double DoubleTapTime = 0.3;
+    /// <summary>How soon a second press at the same spot is a double tap, in seconds: also a slow one.</summary>
+    private const double DoubleTapTime = 0.5;
 
     private readonly Game game;
     private Vector2 start;
@@ -26,6 +26,9 @@ public sealed class Finger
 
     /// <summary>What it is pressing.</summary>
     public TouchArea? Area { get; private set; }
+
+    /// <summary>The button that was clicked now stands for something else, so that a double tap may not click it again.</summary>
+    public void Forget() => clicked = null;
 
     internal void Step()
     {

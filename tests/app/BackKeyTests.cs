@@ -9,7 +9,7 @@ public class BackKeyTests
         KZ_NoticeMainClass.CreateUI()!.ShowSystemNotice(new() { title = "News", content = "The pier is open." });
         KZ_MessageDialog2Class.CreateUI()!.Show();
         KZ_MessageDialogClass.Show("Stay?", static () => { }, static () => KZ_MessageDialogClass.Show("Good."));
-        port.Step();
+        port.Wait(0.5);
 
         Assert.Equal("dialog, box, news", Open());
         Assert.Equal("dialog, box, news", Press());
@@ -47,6 +47,22 @@ public class BackKeyTests
         PressEscape(port);
         port.Wait(0.5);
         Assert.True(CharacterDialog.instance == null && !isAgreed);
+    }
+
+    /// <summary>Neither while the map opens nor while a postcard lies over it.</summary>
+    [Fact]
+    public void The_key_doesnt_leave_a_map_that_is_busy_with_something_else()
+    {
+        using Port port = Port.At(HomeTarget.Explore, "ashore");
+        JX_Explore2Class.instance!.SelectArea(1);
+        PressEscape(port);
+        port.Wait(1);
+        JX_Explore2Class.instance!.GainButtonClick();
+        port.Until(() => port.Game.World.Find("Postcards") != null);
+        port.Wait(1);
+        PressEscape(port);
+        port.Wait(1);
+        Assert.True(port.Game.World.Find("Postcards") == null && port.Game.World.Find("Explore2Layer")!.Find("MapLayer")!.Active);
     }
 
     private static void PressEscape(Port port)

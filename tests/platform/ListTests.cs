@@ -8,7 +8,7 @@ public sealed class ListTests : IDisposable
     private const string Grid = """
         <layout><scroll name="List" size="800,1000" at="0,500">
           <ListView Step="100" Columns="2" HeadingRoom="40" GroupGap="10" />
-          <button size="90,90" at="-50,-50"><text name="Number" /><button name="Take" size="20" at="30,0,-1" /></button>
+          <button size="90,90" at="-50,-50"><text name="Number" /><button name="Take" size="20" at="50,0,-1" /></button>
           <node at="0,-20"><text name="Number" /></node>
         </scroll></layout>
         """;

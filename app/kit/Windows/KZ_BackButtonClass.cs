@@ -1,7 +1,8 @@
 namespace Lanterns.App;
 
 /// <summary>
-/// Tells whether the back key was pressed for its owner, once for each press. On a button, the key clicks the button.
+/// Tells whether the back key was pressed for its owner, once for each press. On a button, the key clicks the button. While buttons are
+/// switched off, so is the key.
 /// </summary>
 public sealed class KZ_BackButtonClass : Component
 {
@@ -16,7 +17,7 @@ public sealed class KZ_BackButtonClass : Component
             return false;
         }
         IPopup? owner = selfOnly ? Node.GetAbove<IPopup>() : null;
-        if (isBackButtonDown || KZ_ConnectingMsgClass.IsConnection() || Game.Own<Popups>().Foremost != owner)
+        if (isBackButtonDown || !Game.Input.IsOpen || KZ_ConnectingMsgClass.IsConnection() || Game.Own<Popups>().Foremost != owner)
         {
             return false;
         }

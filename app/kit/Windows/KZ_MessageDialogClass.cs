@@ -66,6 +66,7 @@ public sealed class KZ_MessageDialogClass : Window<KZ_MessageDialogClass>, IWind
         input?.Dispose();
         Node.Active = true;
         input = Game.Input.Unlock(this);
+        Game.Finger.Forget();
         DlgFadeInOut.ScaleEffect(0.2f, 1.15f, 5, true);
         (CallBack, CloseCallBack) = (callback, closeCallback);
 

@@ -65,6 +65,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
     /// <summary>The quest had been cleared before.</summary>
     public bool isAlreadyClear;
     private bool isTimeout;
+    private int quest;
     public List<KZ_CharData> charList = [];
 
     /// <summary>The affection that each character has gained. The server doesn't send it yet.</summary>
@@ -73,7 +74,7 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
     /// <param name="report">what happened in the battle</param>
     public void Execute(QuestReport report)
     {
-        (isAlreadyClear, isTimeout) = (Data.CheckQuestClear(report.QuestID), report.Timeout);
+        (isAlreadyClear, isTimeout, quest) = (Data.CheckQuestClear(report.QuestID), report.Timeout, report.QuestID);
         Data.newRaidQuestUID = Data.newRaidBossHP = Data.newRaidBossMaxHP = Data.newRaidLevel = Data.raidQuestComplete = 0;
         Data.raidOwnerBP = Data.raidJoinBP = Data.raidMvpBP = Data.PointEventGet = Data.PointEventOverKill = 0;
         SendRequest(body =>
@@ -116,6 +117,10 @@ public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest
                 charList.RemoveAt(guest);
             }
             Data.isFirstClear = !isAlreadyClear && !isTimeout;
+            if (!isTimeout)
+            {
+                Data.AddClearQuest(quest);
+            }
         }
     }
 

@@ -67,6 +67,8 @@ public abstract class KZ_Client(string verb)
         set => Game.Own<Numbering>().Last = value;
     }
 
+    public string Verb => verb;
+
     /// <summary>Equal for all requests that ask for the same.</summary>
     public string Wish => verb + string.Concat(fields.Members.Where(static one => one.Name != "pad").Select(static one => $" {one.Name}:{one.Value}"));
 

@@ -6,7 +6,7 @@ public sealed class KZ_ClientAddTeamLimit() : CapacityClient("add_team_limit", "
     private static void Grow(int limit)
     {
         Data.playerData.partyTeamLimit = limit;
-        if (Data.partyData.Count < limit)
+        while (Data.partyData.Count < limit)
         {
             Data.partyData.Add(new());
         }

@@ -13,7 +13,8 @@ internal sealed class Verbs
         }
     }
 
-    public IEnumerable<string> Actions => verbs.Where(static verb => verb.Value.Once).Select(static verb => verb.Key);
+    /// <summary>All that players can do, except by moving to another account.</summary>
+    public IEnumerable<string> Actions => verbs.Where(static verb => verb.Value is { Once: true, ForGuests: false }).Select(static verb => verb.Key);
 
     public Verb? Find(string name) => verbs.GetValueOrDefault(name);
 

@@ -65,7 +65,7 @@ public sealed class GameServer : IDisposable
 
     public Mischief Mischief { get; } = new();
 
-    /// <summary>The verbs of all requests that must be carried out only once.</summary>
+    /// <inheritdoc cref="Verbs.Actions"/>
     public IEnumerable<string> Actions => realm.Actions;
 
     /// <summary>

@@ -176,9 +176,5 @@ public sealed partial class Outcome
             eggLevel = one.level,
             UID = one.UID,
         }));
-        if (Data.isBattleWin)
-        {
-            Data.AddClearQuest(Quest.ID);
-        }
     }
 }

@@ -8,7 +8,7 @@ internal sealed class EnterQuest : Feature
 {
     public override IEnumerable<string> Switches => ["abilityEnabled", "battleSnapshotEnabled"];
 
-    public override void AddTo(Verbs verbs) => verbs.Act("enter_quest", Enter, isSealed: true);
+    public override void AddTo(Verbs verbs) => verbs.Act("enter_quest", Enter, CheckSortie, isSealed: true);
 
     private static void Enter(Call call)
     {
@@ -60,6 +60,15 @@ internal sealed class EnterQuest : Feature
         foreach (Feature feature in call.Features)
         {
             feature.EnterQuest(call, quest);
+        }
+    }
+
+    /// <summary>Whoever has entered another quest since can't go back to this one.</summary>
+    private static void CheckSortie(Call call)
+    {
+        if (call.Player.Sortie.Stamp != (long)call.Reply["timestamp"]!)
+        {
+            throw new RefusedException(Texts.Done);
         }
     }
 

@@ -45,7 +45,7 @@ internal sealed class GreatBeasts : Feature
     {
         verbs.Ask("get_airship_world_boss", GetAll, isSealed: true);
         verbs.Ask("get_airship_world_boss_log", GetLog, isSealed: true);
-        verbs.Act("attack_airship_world_boss", Attack, isSealed: true);
+        verbs.Act("attack_airship_world_boss", Attack, static call => call.Reply["hp"] = Find(call).Life, isSealed: true);
     }
 
     public override void Greet(Call call) => Settle(call);
@@ -135,7 +135,6 @@ internal sealed class GreatBeasts : Feature
             Settle(call);
         }
         call.Reply["UID"] = player.Uid;
-        call.Reply["hp"] = beast.Life - damage;
         call.Reply["damage"] = damage;
         Balance.Tell(call, row.TicketId);
         if (row.Stamina > 0)

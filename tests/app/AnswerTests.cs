@@ -81,7 +81,7 @@ public sealed class AnswerTests : IDisposable
         new Deed<KZ_ClientRecoverStamina, KZ_ClientEnterQuest>(static it => it.Execute(1), static it => it.Execute(10112, 0, 0, 0, 0, 0)),
         new Deed<KZ_ClientContinueQuest>(static it => it.Execute(Quest.ID, Quest.timestamp, 1), static it => it.Execute(Quest.ID, Quest.timestamp, 0)),
         new Deed<KZ_ClientCompleteQuest, KZ_ClientEnterQuest>(
-            static it => it.Execute(new(Quest.ID, Quest.timestamp)), static it => it.Execute(30101, 0, 0, Data.playerData.UID, 3, 30)),
+            static it => it.Execute(new(Quest.ID, Quest.timestamp)), static it => it.Execute(10113, 0, 0, 0, 0, 0)),
         new Deed<KZ_ClientQuestFail, KZ_ClientEnterQuest>(
             static it => it.Execute(Quest.ID, Quest.timestamp, 0, 0, 0, 0, false), static it => it.Execute(30101, 0, 0, Data.playerData.UID, 4, 30)),
         new Deed<KZ_ClientRecoverEnergy, KZ_ClientEnterQuest>(static it => it.Execute(1), static it => it.Execute(10112, 0, 0, 0, 0, 0)),

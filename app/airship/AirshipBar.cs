@@ -59,10 +59,14 @@ public sealed class AirshipBar : Component
         ExpItemIcon.SetTicketIcon(Define.expItemID);
         FlightMilesIcon.SetTicketIcon(Define.flightMiles);
         RefeshExp();
-        RefeshCount();
+        MoneyCount.Show(Data.playerData.playerMoney);
+        ExpItemCount.Show(Data.GetExGachaTicketData(Define.expItemID).count);
+        ShowGauges();
     }
 
-    protected override void OnFrame()
+    protected override void OnFrame() => ShowGauges();
+
+    private void ShowGauges()
     {
         float have = Data.playerData.stamina;
         int full = Data.playerData.maxStamina;

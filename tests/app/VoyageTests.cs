@@ -89,6 +89,27 @@ public class VoyageTests
         Assert.Equal(whole, Begin(port).Airship.curHP);
     }
 
+    /// <summary>A station without music of its own has the usual one, and after a lost fight it is silent until the ship is home.</summary>
+    [Fact]
+    public void Each_fight_has_music_and_a_lost_one_ends_it()
+    {
+        using Port port = SetOut("""
+            { "0": { "id": 0, "nextPoint": [1] }, "1": { "id": 1, "pos": [0, 400], "enemy": 1, "bgm": "BGM/ShipBattle", "nextPoint": [2] },
+              "2": { "id": 2, "pos": [0, 800], "enemy": 1 } }
+            """);
+        port.Tap(Part<Button>("BottomBar/StartButton"));
+        AirshipFight fight = Begin(port);
+        Assert.Equal("BGM/ShipBattle", JX_BGMClass.instance!.curBGM);
+        End(fight, ours: 3000, theirs: 0);
+        port.Until(static () => KZ_AirshipBattleClass.instance == null);
+        fight = Begin(port);
+        Assert.Equal("BGM/FireElement", JX_BGMClass.instance!.curBGM);
+        Assert.True(Music.Instance.Source.IsPlaying);
+        End(fight, ours: 0, theirs: 100);
+        port.Until(static () => KZ_AirshipBattleResultClass.instance != null);
+        Assert.False(Music.Instance.Source.IsPlaying);
+    }
+
     /// <summary>Closing the game gives no second try, neither in the middle of a fight nor after losing it.</summary>
     [Fact]
     public void A_voyage_that_was_broken_off_goes_on_where_it_was()

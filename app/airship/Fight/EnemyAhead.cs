@@ -17,9 +17,11 @@ internal sealed class EnemyAhead : Component
         // Different enemies show different skies. Dark ships would be hard to see in the rain.
         if (KZ_AirshipBattleClass.CreateUI()!.Show(Enemy, rate, sky: (Enemy % 4) switch { 0 => 3, 2 => 2, _ => 1 }))
         {
+            JX_BGMClass.instance?.Play("BGM/ShipBattle");
             yield return KZ_AirshipBattleClass.IsOver;
         }
         KZ_AirshipBattleClass.DestroyUI();
+        JX_BGMClass.instance?.Play(AirshipFeature.HangarMusic);
         Node.Destroy();
     }
 }

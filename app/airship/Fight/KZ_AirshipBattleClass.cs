@@ -17,7 +17,7 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
 
     private const float Beyond = 460, Below = 700;
 
-    private const string BattleMusic = "BGM/ShipBattle", Triumph = "BGM/Victory";
+    private const string Triumph = "BGM/Victory";
 
     [Child] private readonly KZ_SoundPlayer SoundPlayer = null!;
     [Child("Field/Ship")] private readonly FightingShip AirshipObj = null!;
@@ -29,8 +29,6 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
     [Child("PanelStart")] private readonly KZ_BossPanel PanelStart = null!;
     [Child("PanelClear")] private readonly KZ_ClearPanel PanelClear = null!;
     [Child("PanelFail")] private readonly KZ_FailPanel PanelFail = null!;
-
-    private string? musicBefore;
 
     public static string Layout => "AirshipBattleLayer";
 
@@ -73,8 +71,6 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
         Dress(foe);
         Prepare(foe);
         ShowSky(sky);
-        musicBefore = JX_BGMClass.instance?.curBGM;
-        JX_BGMClass.instance?.Play(BattleMusic);
         StartTask(Run());
         return true;
     }
@@ -109,12 +105,6 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
                 SkillButton[slot - 1].SetRate(Fight.Airship.SlotSkillCharging(slot), gathers && skill.breakCharge);
             }
         }
-    }
-
-    protected override void OnDestroyed()
-    {
-        base.OnDestroyed();
-        JX_BGMClass.instance?.Play(musicBefore);
     }
 
     private void Press(int slot)

@@ -9,8 +9,13 @@ public sealed partial class KZ_AirshipMapClass
 
     private const float Landing = 0.3f;
 
-    /// <summary>How far the ship rises before it leaves.</summary>
-    private static readonly Vector3 Aloft = new(0, 70, 0);
+    /// <summary>How long the clouds cover a fight, and the speed at which they leave.</summary>
+    private const float CloudsStay = 0.45f, CloudsLeave = 1200;
+
+    private const string FightMusic = "BGM/FireElement";
+
+    /// <summary>How far the ship rises before it leaves, and when it flies home.</summary>
+    private static readonly Vector3 Aloft = new(0, 70, 0), Homeward = new(0, 1000, 0);
 
     [Child("Warning")] private readonly Node EffectWarning = null!;
     [Child("Cover")] private readonly UIFadeInOut FullScreenFadeInOutLayer = null!;
@@ -143,11 +148,8 @@ public sealed partial class KZ_AirshipMapClass
         {
             battle.Fight.GoOn(log);
         }
-        if (stop.Music.Length > 0)
-        {
-            PlayBGM(stop.Music, "");
-        }
-        FullScreenFadeInOutLayer.MoveEffect(0, -CoverFrom, false);
+        PlayBGM(stop.Music, FightMusic);
+        StartTask(PartClouds());
         while (!battle.isFinish)
         {
             float left = battle.GetAirshipHpPercent();
@@ -162,11 +164,20 @@ public sealed partial class KZ_AirshipMapClass
         Game.Stage.FadeOutScreen();
         KZ_AirshipBattleClass.DestroyUI();
         FullScreenFadeInOutLayer.Node.Active = false;
+        ship.Play(isWin ? "Win" : "GetHit");
+        yield return Start;
+        ship.Play("Stand");
         if (isWin)
         {
             PlayBGM(QuestDefine.BGM, Music);
-            yield return Start;
         }
+    }
+
+    /// <summary>The clouds stay until the ships come out of them.</summary>
+    private IEnumerator PartClouds()
+    {
+        yield return CloudsStay;
+        FullScreenFadeInOutLayer.MoveEffect(0, -1.1f * CoverFrom, CloudsLeave, false);
     }
 
     private IEnumerator SendClientCompleteAirshipQuest()
@@ -197,6 +208,7 @@ public sealed partial class KZ_AirshipMapClass
             yield return Rest;
             yield return new Func<bool>(() => onTheWay == 0);
         }
+        Game.Stage.FadeOutScreen();
         KZ_AirshipBattleResultClass.CreateUI()!.Show(QuestDefine, isWin, reply.oldExp, reply.newExp, CountMoney, CountExp, reply.reward);
         KZ_AirshipBattleResultClass.instance!.Advise(Advice.After(met, milesBack: Miles - miles));
         yield return KZ_AirshipBattleResultClass.IsGone;
@@ -206,6 +218,7 @@ public sealed partial class KZ_AirshipMapClass
             KZ_PresentDialogClass.SetMsg(ST.sys(FirstClear));
             yield return KZ_PresentDialogClass.IsGone;
         }
+        Game.Tweens.MoveBy(AirshipBody, Homeward, LastLook).With(Ease.SineIn);
         yield return LastLook;
         ToAirshipMain();
     }

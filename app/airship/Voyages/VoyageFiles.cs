@@ -19,6 +19,7 @@ internal static class VoyageFiles
         IEnumerable<string> files =
         [
             Chart(quest),
+            .. quest.pointList.Values.Select(static point => In("BGM/", point.BGM)),
             .. quest.explorePool.SelectMany(static found => new[] { found.BG, In("BGM/", found.BGM) }),
             .. enemies.Select(KZ_AirShipEnemyTable.Instance.Find).OfType<KZ_AirShipEnemyDefine>().SelectMany(static enemy =>
                 enemy.subBodyList.Select(static body => body.bodyName).Prepend(enemy.bodyName).Prepend(enemy.iconName)

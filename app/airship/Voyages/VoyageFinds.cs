@@ -29,10 +29,7 @@ public sealed class VoyageFinds : Component
         cell.Draw("Box", isSomebody ? "lantern-4" : "chest");
         cell.Show("Open", isOpen);
         cell.Write("Open/Number", $"{Math.Max(1, count):#,0}");
-        if (isOpen)
-        {
-            cell.Part<RewardIcon>("Open/Thing").Show(thing);
-        }
+        cell.Part<RewardIcon>("Open/Thing").Show(thing);
     }
 
     /// <summary>These kinds use `number` for the id, so their amount is in `count`.</summary>

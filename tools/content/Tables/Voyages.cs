@@ -16,6 +16,8 @@ public sealed class Voyages : ITableSource
     /// <summary>Random enemies come on top of the others, so they only have this share of the usual strength.</summary>
     private const double ChancePart = 0.6;
 
+    private const string FightMusic = "BGM/ShipBattle";
+
     private static readonly Dictionary<string, int> Sights = new() { ["kitchen"] = 115, ["furnace"] = 116, ["hearts"] = 117, ["?"] = 104 };
 
     public IEnumerable<Document> Documents(Larder larder)
@@ -66,6 +68,7 @@ public sealed class Voyages : ITableSource
             {
                 ["enemy"] = (int)chance["enemy"]!,
                 ["rate"] = Rate(strength * ChancePart),
+                ["bgm"] = FightMusic,
             };
         }
         if (Is(chapter, "weekends"))
@@ -117,6 +120,7 @@ public sealed class Voyages : ITableSource
                 ["exp"] = exp.GetProperty("enemy").GetInt32(),
                 ["enemy"] = enemy,
                 ["rate"] = Rate(strength),
+                ["bgm"] = FightMusic,
                 ["reward"] = JsonNode.Parse(rules.GetProperty("won").GetRawText()),
             };
         }

@@ -70,6 +70,22 @@ public sealed class DataTests
             missing.AddRange(named.Where(id => id != 0).Except(there).Select(id => $"no {kind} {id}"));
     }
 
+    /// <summary>The result of a voyage shows one icon for both.</summary>
+    [Fact]
+    public void AVoyageBringsAsManyCogsAsExperience() => Assert.All(
+        Tables["KZ_AirshipQuestTable"].GetProperty("airshipQuest").EnumerateObject().Select(static voyage => voyage.Value.GetProperty("point")),
+        static stations =>
+        {
+            int cogs = Number(Tables["KZ_AirshipDefine"], "expItemID"), learned = 0, found = 0;
+            for (JsonElement? at = stations.GetProperty("0"); at is { } station;)
+            {
+                learned += Number(station, "exp");
+                found += station.TryGetProperty("reward", out JsonElement reward) && Number(reward, "exGacha") == cogs ? Number(reward, "exGachaCount") : 0;
+                at = station.GetProperty("nextPoint") is var next && next.GetArrayLength() > 0 ? stations.GetProperty($"{next[0]}") : null;
+            }
+            Assert.Equal(found, learned);
+        });
+
     [Fact]
     public void EverythingHasItsTextsInAllLanguages()
     {

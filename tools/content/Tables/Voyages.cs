@@ -110,24 +110,26 @@ public sealed class Voyages : ITableSource
 
     private static JsonObject Station(JsonElement rules, JsonElement voyage, string what, int stop, double strength, int seed)
     {
-        JsonElement exp = rules.GetProperty("exp");
+        int learned = rules.GetProperty("learned").GetInt32();
         if (what[0] == '!')
         {
             int enemy = int.Parse(what[1..], CultureInfo.InvariantCulture);
+            JsonElement won = rules.GetProperty("won"), way = voyage.GetProperty("way");
+            int enemies = way.EnumerateArray().Count(static place => place.GetString()![0] == '!'), places = way.GetArrayLength() - 1 - enemies;
             return new()
             {
                 ["questIcon"] = EnemyShips.FirstIcon + enemy,
-                ["exp"] = exp.GetProperty("enemy").GetInt32(),
+                ["exp"] = won.GetProperty("exGachaCount").GetInt32() - (learned * places / enemies),
                 ["enemy"] = enemy,
                 ["rate"] = Rate(strength),
                 ["bgm"] = FightMusic,
-                ["reward"] = JsonNode.Parse(rules.GetProperty("won").GetRawText()),
+                ["reward"] = JsonNode.Parse(won.GetRawText()),
             };
         }
         var station = new JsonObject
         {
             ["questIcon"] = Sights.TryGetValue(what, out int sight) ? sight : int.Parse(what, CultureInfo.InvariantCulture),
-            ["exp"] = stop == 0 ? 0 : exp.GetProperty("place").GetInt32(),
+            ["exp"] = stop == 0 ? 0 : learned,
         };
         if (what == "?")
         {

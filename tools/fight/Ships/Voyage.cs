@@ -12,7 +12,7 @@ internal sealed class Voyage(KZ_AirShipQuestDefine quest, int place, KnownCrew[]
     private const int FirstQuest = 10236, Days = 2;
 
     /// <summary>What players invest in a day: cogs for all devices together, and experience of the ship.</summary>
-    private const int Cogs = 120, Learnt = 70;
+    private const int Cogs = 120, Learnt = 117;
 
     /// <summary>The range of what players have invested in the ship, and in the levels of its crew.</summary>
     private const float Least = 0.6f, Most = 1.7f, Younger = 0.85f, Older = 1.25f;

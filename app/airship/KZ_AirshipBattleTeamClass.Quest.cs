@@ -53,8 +53,6 @@ public sealed partial class KZ_AirshipBattleTeamClass
         (quest.Active, CloseButton.Active) = (true, false);
         panel.Size += new Vector2(0, MoreRoom);
         strength.Node.Y += Rise;
-        float size = Math.Min(1, Game.Screen.UnitsHigh / High);
-        all.Scale = new(size, size, 1);
 
         Des.Words = string.Format(ST.s(texts.GetStartID() + Question), ST.s(KZ_AirshipQuestListClass.QuestNames + def.nameID));
         staminaLine.Active = def.stamina > 0;
@@ -85,6 +83,12 @@ public sealed partial class KZ_AirshipBattleTeamClass
         {
             StartTask(SendClientEnterAirshipQuest());
         }
+    }
+
+    protected override void OnFrame()
+    {
+        float size = quest.Active ? Math.Min(1, Game.Screen.UnitsHigh / High) : 1;
+        all.Scale = new(size, size, 1);
     }
 
     private IEnumerator SendClientEnterAirshipQuest()

@@ -49,7 +49,7 @@ public sealed partial class KZ_AirshipBattleTeamClass : Window<KZ_AirshipBattleT
         {
             DeviceElement(device);
         }
-        Level.Write($"{OpenShip.Level}");
+        Level.Write($"{AirshipStrength.LevelOf(AirshipStrength.Ship) + 1}");
         Show(ShipElement, ShipElementNone, AirshipStrength.Element);
         strength.Show(AirshipStrength.OfDevices, AirshipStrength.OfCrews, static most => most / ScaleStep * ScaleStep + ScaleStep);
     }

@@ -86,6 +86,7 @@ public sealed class KZ_AirshipTeamClass : Window<KZ_AirshipTeamClass>, IWindow
             if (i < crew.Length)
             {
                 CharSlot[i].SetInfoOfOther(crew[i], Node);
+                CharSlot[i].ShowRare();
             }
         }
         bool isEmpty = crew.Length == 0;

@@ -7,6 +7,13 @@ public sealed class KZ_AirshipWorldBossRewardClass : Window<KZ_AirshipWorldBossR
 {
     private const int Columns = 4;
 
+    private static readonly KZ_LoginGiftType[] Order =
+    [
+        KZ_LoginGiftType.MONEY, KZ_LoginGiftType.FRIEND_POINT, KZ_LoginGiftType.CHARACTER, KZ_LoginGiftType.MAGIC_STONE,
+        KZ_LoginGiftType.ITEM, KZ_LoginGiftType.CONTINUE_TICKET, KZ_LoginGiftType.GACHA_TICKET, KZ_LoginGiftType.STAMINA_TICKET,
+        KZ_LoginGiftType.GACHA_TICKET_EX, KZ_LoginGiftType.ENERGY_TICKET, KZ_LoginGiftType.QUEST_TICKET,
+    ];
+
     /// <summary>The distance between cells.</summary>
     private const float Step = 200;
 
@@ -55,7 +62,7 @@ public sealed class KZ_AirshipWorldBossRewardClass : Window<KZ_AirshipWorldBossR
     /// <returns>the next free place</returns>
     private int Add(KZ_Gift gift, int place)
     {
-        foreach (KZ_LoginGiftInfo thing in gift.Things)
+        foreach (KZ_LoginGiftInfo thing in gift.Things.OrderBy(static thing => Array.IndexOf(Order, thing.type)))
         {
             Node cell = DummyButton.Copy();
             DummyButton.Parent!.Add(cell);

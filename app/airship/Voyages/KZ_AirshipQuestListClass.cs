@@ -15,6 +15,7 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
     private const int StillUnderWay = 2306400;
 
     [Child("List")] private readonly ListView list = null!;
+    [Child("List")] private readonly ScrollArea area = null!;
     [Child("List")] private readonly UIFadeInOut slide = null!;
     [Child("Head/Name")] private readonly Sprite heading = null!;
 
@@ -82,25 +83,21 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
         ShowWorldList();
     }
 
-    /// <summary>Opens the first chapter that has a new voyage.</summary>
     public void ShowWorldList()
     {
-        CurQuestGroup = Groups().FirstOrDefault(group => Stages(group).Any(IsNext));
+        CurQuestGroup = null;
         Lay();
         list.Show(rows, static (cell, row) => cell.Get<KZ_AirshipQuestButtonClass>()!.SetInfo(row.Quest, row.IsGroup, instance!));
-        int open = rows.FindIndex(row => row.IsGroup && row.Quest == CurQuestGroup);
-        if (open > 0)
-        {
-            list.GoTo(open + 1);
-        }
     }
 
-    /// <summary>Opens or closes a chapter.</summary>
+    /// <summary>Opens or closes a chapter. It stays where it is, also if the one above it closes.</summary>
     public void SelectQuestGroup(KZ_AirShipQuestDefine def)
     {
+        int before = rows.IndexOf((def, true));
         CurQuestGroup = CurQuestGroup?.id == def.id ? null : def;
         Lay();
         list.Refresh();
+        area.Position = Math.Clamp(area.Position + ((rows.IndexOf((def, true)) - before) * list.Step.Y / 1000), 0, area.End);
     }
 
     public void SelectQuest(KZ_AirShipQuestDefine def)
@@ -114,9 +111,6 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
 
     public void OnBackButtonClick() => DestroyUI();
 
-    /// <summary>The player can start it, and hasn't completed it yet.</summary>
-    internal static bool IsNext(KZ_AirShipQuestDefine quest) => !IsFlown(quest.id) && IsUnlocked(quest) && IsOpen(quest);
-
     internal static IEnumerable<KZ_AirShipQuestDefine> Stages(KZ_AirShipQuestDefine group) =>
         Table.dataMap.Values.Where(quest => quest.world == group.world && quest.chapter == group.chapter);
 
@@ -125,7 +119,6 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
         .Where(quest => (World < 0 || quest.world == World) && IsUnlocked(quest) && IsOpen(quest))
         .DistinctBy(static quest => quest.chapter);
 
-    /// <summary>New voyages come first, then locked ones, then completed ones in reverse order.</summary>
     private void Lay()
     {
         rows.Clear();
@@ -134,9 +127,7 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
             rows.Add((group, true));
             if (IsOpenGroup(group))
             {
-                KZ_AirShipQuestDefine[] stages = [.. Stages(group)];
-                rows.AddRange(stages.Where(static quest => !IsFlown(quest.id)).OrderByDescending(IsNext)
-                    .Concat(stages.Where(static quest => IsFlown(quest.id)).Reverse()).Select(static quest => (quest, false)));
+                rows.AddRange(Stages(group).Select(static quest => (quest, false)));
             }
         }
     }

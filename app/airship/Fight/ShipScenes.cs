@@ -43,6 +43,8 @@ public sealed class ShipScenes : Component
         Color tint = Tints[scene.Skill.element];
         (rays.Color, glow.Color) = (tint with { A = rays.Color.A }, tint with { A = glow.Color.A });
         rays.Node.WorldPosition = glow.Node.WorldPosition = ship.Middle(default) with { Z = night.WorldPosition.Z };
+        // The strip comes from the window's left edge, the announcement stays beside the enemy.
+        calls.Node.X = scene.Kind == AirshipSceneKind.Announced ? 0 : -ScreenCmd.Outside(0) / Node.WorldScale.X;
         if (scene.Kind == AirshipSceneKind.Announced)
         {
             theirs.Words = ShipFightHead.GreatSkillOf(EnemyID);

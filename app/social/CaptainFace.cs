@@ -14,7 +14,7 @@ public sealed class CaptainFace : Component
     private float nameY, rankY;
 
     /// <summary>How far name and rank move towards each other if there is no title.</summary>
-    public float WithoutTitle { get; set; } = 26;
+    public float WithoutTitle { get; set; } = 30;
 
     /// <summary>The position of the rank.</summary>
     public float RankY => rank.Node.Y;

@@ -9,9 +9,10 @@ public sealed class KZ_FriendButtonClass : Component
     private const int Titles = 2500000;
 
     /// <summary>
-    /// How far the texts move left beside a single face, and where the name goes without a title, or without any other text.
+    /// How far the texts move left beside a single face, how far those around a missing title move towards each other, and where the name
+    /// goes if it is alone.
     /// </summary>
-    private const float BesideOne = -200, WithoutTitle = -22, Middle = -78;
+    private const float BesideOne = -200, WithoutTitle = 27, Middle = -78;
 
     private static readonly Color Favourite = Color.Parse("FFD9D2");
 
@@ -30,7 +31,7 @@ public sealed class KZ_FriendButtonClass : Component
     [Child("ButtonGraphic/Rank")] private readonly Text rank = null!;
     [Child("ButtonGraphic/Rank/Word")] private readonly Node rankWord = null!;
 
-    private float wordsX, nameWidth;
+    private float wordsX, nameWidth, belowTitle;
     private bool isRareTold;
 
     public KZ_FriendData FriendData { get; private set; } = new();
@@ -90,7 +91,7 @@ public sealed class KZ_FriendButtonClass : Component
 
     protected override void OnCreated()
     {
-        (wordsX, nameWidth) = (words.X, playerName.Width);
+        (wordsX, nameWidth, belowTitle) = (words.X, playerName.Width, help.Y);
         first.BelongsToAnother(() => FriendData.leaderChar, () => Chosen?.Invoke(0));
         second.BelongsToAnother(() => Leader2, () => Chosen?.Invoke(1));
     }
@@ -137,6 +138,7 @@ public sealed class KZ_FriendButtonClass : Component
         bool hasTitle = Data.PlayerTitleEnabled && fdData.playerTitle > 0;
         title.Node.Active = hasTitle;
         title.Words = hasTitle ? ST.s(Titles + fdData.playerTitle) : "";
-        playerName.Node.Y = hasTitle ? 0 : WithoutTitle;
+        float closer = hasTitle ? 0 : WithoutTitle;
+        (playerName.Node.Y, help.Y, time.Node.Y) = (-closer, belowTitle + closer, belowTitle + closer);
     }
 }

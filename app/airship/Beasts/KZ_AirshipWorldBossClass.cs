@@ -5,6 +5,10 @@ public sealed class KZ_AirshipWorldBossClass : Window<KZ_AirshipWorldBossClass>,
 {
     [Child("List")] private readonly ListView list = null!;
     [Child] private readonly UIFadeInOut slide = null!;
+    [Child("Tickets")] private readonly Node tickets = null!;
+    [Child("Tickets/Icon")] private readonly JX_SlotIconClass ticketIcon = null!;
+    [Child("Tickets/Name")] private readonly Text ticketName = null!;
+    [Child("Tickets/Count")] private readonly Text count = null!;
 
     public static string Layout => "AirshipWorldBossLayer";
 
@@ -31,12 +35,23 @@ public sealed class KZ_AirshipWorldBossClass : Window<KZ_AirshipWorldBossClass>,
         JX_BGMClass.instance?.Play(AirshipFeature.BeastMusic);
         slide.MoveEffect(ScreenCmd.Outside(1100), 0, UIFadeInOut.DefSpeed, false);
         list.Show(KZ_GlobalData.Instance.airShipBossList, static (cell, boss) => cell.Get<KZ_AirshipWorldBossButtonClass>()!.SetInfo(boss));
+        ShowTickets(KZ_GlobalData.Instance.airShipBossList
+            .Select(static boss => KZ_AirShipWorldBossTable.Instance.Find(boss.bossID)?.ticketID ?? 0).FirstOrDefault(static ticket => ticket > 0));
     }
 
     public void OnBackButtonClick()
     {
         DestroyUI();
         JX_BGMClass.instance?.Play(AirshipFeature.HangarMusic);
+    }
+
+    /// <summary>What an attack costs, and how much of it the player has.</summary>
+    private void ShowTickets(int ticket)
+    {
+        tickets.Active = ticket > 0;
+        ticketIcon.SetTicketIcon(ticket);
+        ticketName.Words = ST.s(ST.EXTICKET + ticket);
+        count.Write($"{KZ_GlobalData.Instance.GetExGachaTicketData(ticket).count}");
     }
 
     protected override void OnDestroyed()

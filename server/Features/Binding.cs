@@ -20,13 +20,10 @@ internal sealed class Binding : Feature
         verbs.ActAsGuest("use_binding_code", Use);
     }
 
-    /// <summary>
-    /// Clients only offer to make a code if they have none, so one that has expired or was used must be removed.
-    /// </summary>
     public override void Greet(Call call)
     {
         Account player = call.Player;
-        if (player.IsMoving || HasEnded(call, player.BindingTime))
+        if (player.IsMoving)
         {
             call.Transaction.DropNote(Kind, player.BindingCode);
             player.BindingCode = "";
@@ -35,12 +32,14 @@ internal sealed class Binding : Feature
         player.IsMoving = false;
     }
 
+    /// <summary>Clients only offer to make a code if they have none, so one that has expired is hidden.</summary>
     public override void TellLogin(Call call)
     {
         Account player = call.Player;
-        call.Reply["bindingCode"] = player.BindingCode;
+        string code = HasEnded(call, player.BindingTime) ? "" : player.BindingCode;
+        call.Reply["bindingCode"] = code;
         call.Reply["bindingTime"] = player.BindingTime;
-        call.Reply["bindingExpiryTime"] = player.BindingCode == "" ? 0 : player.BindingTime + Lifetime;
+        call.Reply["bindingExpiryTime"] = code == "" ? 0 : player.BindingTime + Lifetime;
     }
 
     /// <summary>Also true for a code from far in the future, made while the clock was ahead.</summary>

@@ -23,7 +23,7 @@ internal sealed class Inheritance : Feature
     public static void Clear(Call call)
     {
         Account player = call.Player;
-        if (player.Inheritance is { } code && (player.IsMoving || Binding.HasEnded(call, code.Time)))
+        if (player.Inheritance is { } code && player.IsMoving)
         {
             call.Transaction.DropNote(Kind, Name(code.Code));
             player.Inheritance = null;

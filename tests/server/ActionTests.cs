@@ -86,14 +86,14 @@ public sealed class ActionTests : IDisposable
     [Fact]
     public async Task Stamina_grows_with_time_and_refills_cost_stones_only_when_needed()
     {
-        using Client client = place.NewClient();
-        await client.Join();
+        using Client client = await place.Admit(player => player.Energy.Set(0, place.Now));
+        Assert.Equal(9, (int)(await client.Act("recover_energy", ("useTicket", 0)))["freeMagicStone"]!);
         JsonObject refused = await client.Act("recover_stamina", ("useTicket", 0));
         Assert.Equal((0, "體力已滿。"), ((int)refused["result"]!, (string?)refused["promptMsg"]));
         client.Language = 3;
         refused = await client.Act("recover_stamina", ("useTicket", 0));
         Assert.Equal("Your stamina is full.", (string?)refused["promptMsg"]);
-        Assert.Equal(10, (int)(await client.Enter())["player"]!["freeMagicStone"]!);
+        Assert.Equal(9, (int)(await client.Enter())["player"]!["freeMagicStone"]!);
     }
 
     [Theory]

@@ -98,6 +98,7 @@ public sealed class FeastTests : IDisposable
         place.Now = Thursday.AddHours(49);
         await client.Enter();
         Assert.Single(await Presents("Your place in the event"));
+        Assert.Equal(["500", "2", "5"], await Presents("Event reward"));
     }
 
     private async Task<string> Tidings() => (string)(await client.Ask("get_timely_info"))["timelyInfo"]!["marqueeTexts"]!;

@@ -180,10 +180,15 @@ public sealed class LoginTests : IDisposable
         string code = (string)(await old.Act("new_binding_code"))["code"]!;
         Assert.Equal(code, (string?)(await old.Enter())["bindingCode"]);
         place.Now = place.Now.AddDays(8);
+        using Client device = place.NewClient();
+        Assert.Equal(0, (int)(await device.Act("use_binding_code", ("code", code), ("process", 1)))["result"]!);
         Assert.Equal("", (string?)(await old.Enter())["bindingCode"]);
+        // The clock may just have been ahead.
+        place.Now = place.Now.AddDays(-8);
+        Assert.Equal(code, (string?)(await old.Enter())["bindingCode"]);
+        Assert.Equal(1, (int)(await device.Act("use_binding_code", ("code", code), ("process", 0)))["result"]!);
         code = (string)(await old.Act("new_binding_code"))["code"]!;
 
-        using Client device = place.NewClient();
         Assert.Equal(0, (int)(await device.Act("use_binding_code", ("code", "WRONG"), ("process", 1)))["result"]!);
         JsonNode asked = (await device.Act("use_binding_code", ("code", code), ("process", 0)))["backendInheritance"]!;
         Assert.Equal((0, old.Uid), ((int)asked["processed"]!, (int)asked["inheritanceUID"]!));

@@ -125,4 +125,19 @@ public class SavingTests
         saved.Write(KZ_GlobalData.FILENAME, """{"money":5}""");
         Assert.Equal(5, device.Start().playerData.playerMoney);
     }
+
+    [Fact]
+    public void Another_account_on_the_device_replaces_the_backup_as_well()
+    {
+        using var device = new Device();
+        KZ_GlobalData data = device.Start();
+        (data.loaded, data.playerData.UID, data.playerData.playerName) = (true, 7, "Ann");
+        data.Save();
+        data.BackupSave();
+        data.ChangeAccount(Json.Parse("""{"newUID":8,"checksum":5,"player":{"name":"Bo"}}"""));
+        device.Folders.Saved.Write(KZ_GlobalData.FILENAME, "???");
+
+        data = device.Start();
+        Assert.Equal((8, "Bo"), (data.playerData.UID, data.playerData.playerName));
+    }
 }

@@ -81,10 +81,10 @@ public class AirshipTests
         using var test = new TestGame();
         Folder data = test.Game.Folders.Shipped;
         data.Write("KZ_CharacterDefine.json", """{"character":[{"id":1,"element":"fire"},{"id":2,"element":"water"}]}""");
-        data.Write("KZ_AllCharLevel.json", """{"1":[{"level":9,"hp":199},{"level":10,"hp":205}],"2":[]}""");
+        data.Write("KZ_AllCharLevel.json", """{"1":[{"level":9,"hp":199},{"level":10,"hp":205,"atk":40,"def":30,"hel":20}],"2":[]}""");
         data.Write("KZ_AirshipDefine.json", """{"levelTable":[{"exp":0},{"exp":100},{"exp":250}]}""");
         data.Write("KZ_AirshipDeviceTable.json", """
-            {"device":{"1":{"charRate":[0.5],"state":[{"hp":1000},{"hp":3000}]},"99":{"state":[{"hp":500}]}}}
+            {"device":{"1":{"charRate":[0.5,0.5,1,2],"state":[{"hp":1000},{"hp":3000}]},"99":{"state":[{"hp":500}]}}}
             """);
         KZ_GlobalData account = new Node("GlobalData", test.Root).Add<KZ_GlobalData>();
         _ = (KZ_CharacterTable.Instance, KZ_LevelTable.Instance);
@@ -94,6 +94,8 @@ public class AirshipTests
         ship.shipDeviceExp[1] = 9999;
         ship.party[1] = [11, 77];
         Assert.Equal((3500, 102, 1, 0), (AirshipStrength.OfDevices.HP, AirshipStrength.OfCrews.HP, AirshipStrength.ElementOf(1), AirshipStrength.Element));
+
+        Assert.Equal(new() { HP = 102, ATK = 20, DEF = 30, HEL = 40 }, AirshipStrength.OfCrew(1));
 
         ship.party[1] = [11, 12];
         Assert.Equal(0, AirshipStrength.ElementOf(1));

@@ -16,6 +16,9 @@ internal sealed class Realm(
 
     public Tables Tables => tables;
 
+    /// <inheritdoc cref="Store.Folder"/>
+    public string Folder => store.Folder;
+
     public DateTimeOffset Now => now();
 
     public Func<double> Chance => chance;
@@ -108,7 +111,7 @@ internal sealed class Realm(
     private static string Refusal(Request request, RefusedException e)
     {
         JsonObject refusal = Refusal(e.Reason.In(request.Language), e.ToTitle);
-        if (e.Reason == Texts.Unknown)
+        if (e.Reason == Texts.Unknown || e.Reason == Texts.Moved)
         {
             refusal["unknownPlayer"] = 1;
         }
@@ -121,7 +124,8 @@ internal sealed class Realm(
         Account? player = Player(request, transaction);
         if (player == null && !verb.ForGuests)
         {
-            throw new RefusedException(Texts.Unknown, toTitle: true);
+            bool hasMoved = transaction.Find(request.Uid)?.OldChecksums.Contains(request.Checksum) == true;
+            throw new RefusedException(hasMoved ? Texts.Moved : Texts.Unknown, toTitle: true);
         }
         string owner = ReplyOwner(request, player);
         if (verb.Once && transaction.FindReply(owner, request.Identity) is { } known)

@@ -12,6 +12,10 @@ internal static class Texts
     public static readonly Text Unknown = new(
         "找不到你的帳號。", "アカウントが見つかりません。", "找不到你的账号。", "Your account wasn't found.");
 
+    /// <summary>The same for a device from which the account was moved to another one.</summary>
+    public static readonly Text Moved = new(
+        "你的船已經轉移到別的裝置了。", "あなたの船は、別の端末へ移りました。", "你的船已经转移到别的设备了。", "Your ship has moved to another device.");
+
     public static readonly Text Damaged = new(
         "伺服器的紀錄損壞，已改用先前的備份。請重新登入。",
         "サーバーの記録が壊れていたため、以前の控えに戻しました。もう一度ログインしてください。",

@@ -48,7 +48,7 @@ public sealed class LanternOrder(int type, int count, bool useTicket)
     private static void Refuse(KZ_Client reply, Action refused)
     {
         Chime.Play("Error");
-        KZ_MessageDialogClass.Show(reply.promptMsg, null, reply.backTitle ? KZ_MessageDialogClass.BackTitleFunc : refused, true);
+        KZ_MessageDialogClass.Show(reply.promptMsg, null, refused, true);
     }
 
     private IEnumerator Ask(Action refused)

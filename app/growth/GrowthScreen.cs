@@ -100,15 +100,8 @@ public abstract class GrowthScreen<TSelf, TList> : FeatureScreen<TSelf>
     /// <summary>Shows why the server refused, in a note that passes by itself: the player can change the choice at once.</summary>
     protected static void Refuse(KZ_Client reply)
     {
-        if (reply.backTitle)
-        {
-            KZ_MessageDialogClass.ShowServerError(reply.promptMsg, backTitle: true);
-        }
-        else
-        {
-            Chime.Play("Error");
-            KZ_MessageClass.Show(reply.promptMsg);
-        }
+        Chime.Play("Error");
+        KZ_MessageClass.Show(reply.promptMsg);
     }
 
     private static void Slide(UIFadeInOut[] panels, int side, bool comes)

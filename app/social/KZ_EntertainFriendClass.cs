@@ -11,6 +11,7 @@ public sealed class KZ_EntertainFriendClass : Component
     [Child("Des")] private readonly Text des = null!;
     [Child("Des2")] private readonly Text des2 = null!;
     [Child("Banner/ButtonGraphic/Picture")] private readonly TextureQuad banner = null!;
+    [Child("Banner/ButtonGraphic/Words")] private readonly Node words = null!;
 
     public void OKButtonClick()
     {
@@ -36,17 +37,18 @@ public sealed class KZ_EntertainFriendClass : Component
         }
     }
 
-    /// <summary>Without a downloaded banner, the one in the layout is visible.</summary>
+    /// <summary>Announced banners have their own words.</summary>
     private IEnumerator LoadBanner()
     {
         banner.Enabled = false;
         string usual = KZ_ProjectSetting.Instance.localization == KZ_Localization.Japanese
             ? "banner-o_friendscode.png" : "banner-o_friendscode-2.png";
         var loader = new KZ_ImageLoader();
-        yield return loader.Load(KZ_EntertainBannerTable.Instance.BannerList
-            .Find(static banner => Announced.IsOn("", banner.endTime))?.name ?? usual);
+        string? announced = KZ_EntertainBannerTable.Instance.BannerList.Find(static banner => Announced.IsOn("", banner.endTime))?.name;
+        yield return loader.Load(announced ?? usual);
         banner.Texture = loader.texture;
         banner.Enabled = loader.texture != null;
+        words.Active = announced == null || !banner.Enabled;
     }
 
     private IEnumerator ClientEntertain()

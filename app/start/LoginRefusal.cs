@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Shows why the server doesn't let the player in. Closing it leads back to the title.</summary>
 internal static class LoginRefusal
 {
-    private const int NoticeTitle = 934;
+    private const int NoticeTitle = 934, StartHere = 933;
 
     /// <summary>Asks whether the server accepts new players.</summary>
     public static Ask<KZ_ClientCheckServer> CheckServer() => new(static request => request.Execute())
@@ -24,7 +24,7 @@ internal static class LoginRefusal
         // At a festival the next visitor brings another account, so there is no reason to start anew.
         else if (request is KZ_ClientEnterGame { isUnknown: true } && KZ_ProjectSetting.Instance.liveEventUID == 0)
         {
-            KZ_MessageDialogClass.Show(ST.sys(KZ_TitleClass.NoSavedGame), AskAgain, KZ_MessageDialogClass.BackTitleFunc);
+            KZ_MessageDialogClass.Show($"{request.promptMsg}\n{ST.sys(StartHere)}", AskAgain, KZ_MessageDialogClass.BackTitleFunc);
         }
         else
         {

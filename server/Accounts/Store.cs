@@ -14,10 +14,14 @@ internal sealed class Store : IDisposable
     /// <exception cref="IOException">The file can't be opened.</exception>
     public Store(string folder)
     {
+        Folder = folder;
         file = new(folder);
         connection = file.Open();
         Copy();
     }
+
+    /// <summary>Where the accounts are.</summary>
+    public string Folder { get; }
 
     public Transaction Begin() => new(connection);
 

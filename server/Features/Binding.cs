@@ -52,6 +52,7 @@ internal sealed class Binding : Feature
     /// <returns>everything that the new device needs</returns>
     public static JsonObject HandOver(Call call, Account owner)
     {
+        owner.OldChecksums.Add($"{owner.Checksum}");
         owner.Checksum = NewPlayer.NewChecksum();
         owner.IsMoving = true;
         return new()
@@ -91,16 +92,23 @@ internal sealed class Binding : Feature
         {
             throw new RefusedException(Texts.BadCode);
         }
+        Offer(call, owner);
+    }
+
+    /// <summary>Hands the account over if the player has confirmed that; otherwise tells whose it is.</summary>
+    public static void Offer(Call call, Account owner) =>
         call.Reply["backendInheritance"] = call.Request.Int("process") != 0 ? HandOver(call, owner) : new JsonObject
         {
             ["processed"] = 0,
             ["inheritanceUID"] = owner.Uid,
         };
-    }
 }
 
 internal sealed partial class Account
 {
+    /// <summary>Those of devices from which the account was moved.</summary>
+    public SortedSet<string> OldChecksums { get; set; } = [];
+
     public string BindingCode { get; set; } = "";
 
     public long BindingTime { get; set; }

@@ -31,6 +31,9 @@ internal sealed class Call(Request request, Account? player, Transaction transac
     /// <summary>All features, for events in which each of them may have a part.</summary>
     public IReadOnlyList<Feature> Features => realm.Features;
 
+    /// <inheritdoc cref="Store.Folder"/>
+    public string Folder => realm.Folder;
+
     /// <summary>A text in the player's language.</summary>
     public string Say(Text text) => text.In(request.Language);
 

@@ -1,8 +1,13 @@
 namespace Lanterns.Server;
 
-/// <summary>A player who was invited can enter the UID of the one who did it, once. Both get a present.</summary>
+/// <summary>
+/// A player who was invited can enter the UID of the one who did it, once. Both get a present when the guest has won the quests of the
+/// first island: otherwise it would pay to invite players who don't exist.
+/// </summary>
 internal sealed class Invitations : Feature
 {
+    private const int LastOfFirstIsland = 10115;
+
     private static readonly Reward Present = new() { SpecialTicket = 1001, Count = 1 };
 
     private static readonly Text Subject = new("邀請的謝禮", "招待のお礼", "邀请的谢礼", "Two ships see more");
@@ -17,6 +22,8 @@ internal sealed class Invitations : Feature
     public override IEnumerable<string> Switches => ["inviteCodeEnabled"];
 
     public override void AddTo(Verbs verbs) => verbs.Act("use_invite_code", Use);
+
+    public override void WinQuest(Call call, QuestRow quest, Spoils spoils) => Thank(call);
 
     /// <summary>Only an older player can have invited a newer one, so that two can't invite each other.</summary>
     private static void Use(Call call)
@@ -35,10 +42,20 @@ internal sealed class Invitations : Feature
         {
             throw new RefusedException(Younger);
         }
-        player.InvitedBy = host.Uid;
-        player.AddGift(Subject, Present, call.Now);
-        host.AddGift(Subject, Present, call.Now);
+        (player.InvitedBy, player.IsNewGuest) = (host.Uid, true);
+        Thank(call);
         call.Reply["UID"] = player.Uid;
+    }
+
+    private static void Thank(Call call)
+    {
+        Account player = call.Player;
+        if (player.IsNewGuest && player.QuestClear.Contains(LastOfFirstIsland))
+        {
+            player.IsNewGuest = false;
+            player.AddGift(Subject, Present, call.Now);
+            call.Transaction.Find(player.InvitedBy)?.AddGift(Subject, Present, call.Now);
+        }
     }
 }
 
@@ -46,4 +63,7 @@ internal sealed partial class Account
 {
     /// <summary>The UID of the player who has invited this one; 0 if none was entered.</summary>
     public int InvitedBy { get; set; }
+
+    /// <summary>The presents for that are still to come.</summary>
+    public bool IsNewGuest { get; set; }
 }

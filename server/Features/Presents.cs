@@ -11,7 +11,6 @@ internal sealed class Presents : Feature
         verbs.Ask("get_gift_after_id", GetAll);
         verbs.Act("receive_gift", Receive);
         verbs.Act("use_gift_code", UseCode);
-        verbs.AskAsGuest("use_rescue_code", static _ => throw new RefusedException(Texts.BadCode));
     }
 
     public override void Greet(Call call) => Harbour.Greet(call);

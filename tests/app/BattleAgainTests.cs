@@ -18,7 +18,7 @@ public class BattleAgainTests
         int slot = party.TakeWhile(static one => one == null).Count();
         party[slot]!.weaponSlot[1] = 30;
         player.weaponData.Add(JX_WeaponData.Parse(
-            Json.Parse($$"""{"id":2189,"uid":30,"level":8,"charUID":{{slot + 1}},"stat":[{"id":1,"rate":88}],"addStat":[{"id":3,"rate":70}]}""")));
+            Json.Parse($$"""{"id":2189,"uid":30,"level":8,"charUID":{{slot + 1}},"stat":[{"id":1,"rate":88},{"id":2,"rate":94}],"addStat":[{"id":3,"rate":70}]}""")));
         player.charWeaponEnabled = player.sectionKeepSkillEnabled = true;
         KZ_BattleMainClass battle = hall.Open(party);
         battle.isAuto = true;

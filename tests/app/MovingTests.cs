@@ -27,6 +27,13 @@ public class MovingTests
         device.Until(() => device.Data.mailList.Count > 0);
         Assert.Equal(Belongings(old), Belongings(device));
 
+        // Whatever the screen makes of refusals, the old device leads to the title.
+        old.Step();
+        old.Data.StartTask(new Ask<KZ_ClientGetMailAfterID>(static request => request.Execute(0)) { Refused = static _ => { } }.Run());
+        old.Until(() => KZ_MessageDialogClass.instance?.Node.Find<Text>("Text")!.Words == "你的船已經轉移到別的裝置了。");
+        KZ_MessageDialogClass.instance!.CloseButtonClick();
+        old.Until(() => old.Game.World.Scene == KZ_MessageDialogClass.TitleScene);
+
         static (int, string, int, int, int, int, bool) Belongings(Port port) =>
             (port.Data.playerData.UID, port.Data.playerData.playerName, port.Data.playerData.playerMoney, port.Data.charData.Count,
                 port.Data.mailList.Count, port.Data.friendData.Count, port.Data.CheckQuestClear(10235));

@@ -98,6 +98,22 @@ public sealed class AirshipTests : IDisposable
     }
 
     [Fact]
+    public async Task What_a_full_ship_has_no_room_for_waits_among_the_presents()
+    {
+        place.Write("content/data/KZ_AirshipQuestTable.json", """
+            { "airshipQuest": { "1": { "id": 1, "firstReward": { "c": 3, "count": 1 }, "point": {} } } }
+            """);
+        using Client client = await place.Admit(static player =>
+        {
+            player.Rooms.Add("airshipEnabled");
+            (player.CharLimit, player.Ship.Crews[1], player.Ship.IsFitted) = (player.Characters.Count, [player.Characters[0].Uid], true);
+        });
+        await client.Act("enter_airship_quest", ("questID", 1));
+        await client.Act("complete_airship_quest", ("questID", 1), ("win", 1), ("selectPoint", Array.Empty<int>()));
+        Assert.Equal(3, (int)Assert.Single((await client.Ask("get_gift_after_id", ("giftUID", 0)))["gift"]!.AsArray())!["char"]!);
+    }
+
+    [Fact]
     public async Task A_defeat_on_a_new_voyage_returns_half_the_miles()
     {
         place.Write("content/data/KZ_AirshipQuestTable.json", """{ "airshipQuest": { "1": { "id": 1, "flightMiles": 40, "point": {} } } }""");

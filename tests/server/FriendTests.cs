@@ -11,7 +11,7 @@ public sealed class FriendTests : IDisposable
     public FriendTests()
     {
         place.Write("content/data/KZ_CharacterDefine.json", """{ "character": [{ "id": 3 }, { "id": 7 }, { "id": 2, "maxLevel": 9 }] }""");
-        place.Write("content/data/KZ_QuestInfo.json", """{ "quest": [{ "id": 10111 }, { "id": 10112 }] }""");
+        place.Write("content/data/KZ_QuestInfo.json", """{ "quest": [{ "id": 10111 }, { "id": 10112 }, { "id": 10115 }] }""");
         (ann, bob) = (place.NewClient(), place.NewClient());
         ann.Join().Wait();
         bob.Join("<color=#F00>Bob").Wait();
@@ -134,13 +134,24 @@ public sealed class FriendTests : IDisposable
             new HashSet<string> { "subject", "met", "hello", "flown", "quest", "crew", "rank", "quiet" }, row.ToHashSet()));
     }
 
+    /// <summary>Not at once, as anybody could invite thousands of players who don't exist.</summary>
     [Fact]
-    public async Task An_invitation_brings_both_players_a_present_once()
+    public async Task An_invitation_brings_both_players_a_present_after_the_first_island()
     {
+        place.Write("content/data/KZ_QuestContent.json", """
+            { "quest": [{ "id": 10111, "section": [] }, { "id": 10115, "section": [] }] }
+            """);
         Assert.Equal((0, 0, 0), (await Use(ann, ann.Uid), await Use(ann, bob.Uid), await Use(bob, 11)));
         Assert.Equal((1, 0), (await Use(bob, ann.Uid), await Use(bob, ann.Uid)));
-        Assert.Equal((1, 1), ((int)(await ann.Ask("get_gift_count"))["giftCount"]!, (int)(await bob.Ask("get_gift_count"))["giftCount"]!));
+        foreach ((int quest, int presents) in new[] { (10111, 0), (10115, 1), (10111, 1) })
+        {
+            JsonObject entered = await bob.EnterQuest(quest, [1]);
+            bob.SeqNo++;
+            Assert.Equal(1, (int)(await bob.CompleteQuest(entered, [], []))["result"]!);
+            Assert.Equal((presents, presents), (await Presents(ann), await Presents(bob)));
+        }
 
+        static async Task<int> Presents(Client client) => (int)(await client.Ask("get_gift_count"))["giftCount"]!;
         static async Task<int> Use(Client client, int code) => (int)(await client.Act("use_invite_code", ("code", code)))["result"]!;
     }
 

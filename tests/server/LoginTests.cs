@@ -197,8 +197,34 @@ public sealed class LoginTests : IDisposable
         JsonNode moved = (await device.Act("use_binding_code", ("code", code), ("process", 1)))["backendInheritance"]!;
         (device.Uid, device.Checksum) = ((int)moved["newUID"]!, moved["checksum"]!.ToString());
         Assert.Equal("Traveller", (string?)(await device.Enter())["player"]!["name"]);
-        Assert.Equal(0, (int)(await old.Enter())["result"]!);
+        old.Language = 3;
+        foreach (string verb in new[] { "enter_game", "get_gift_count" })
+        {
+            JsonObject refused = await old.Ask(verb, Client.Pad);
+            Assert.Equal(("Your ship has moved to another device.", 1, 1), ((string?)refused["promptMsg"], (int)refused["backTitle"]!, (int)refused["unknownPlayer"]!));
+        }
         Assert.Equal(0, (int)(await old.Act("use_binding_code", ("code", code), ("process", 1)))["result"]!);
+    }
+
+    /// <summary>Whoever runs the server can help a player who has lost the device.</summary>
+    [Fact]
+    public async Task Account_moves_with_a_rescue_code_until_the_player_has_logged_in()
+    {
+        using Client lost = place.NewClient();
+        await lost.Join("Traveller");
+        using Client device = place.NewClient();
+        Assert.Equal(0, (int)(await Use(0))["result"]!);
+        place.Write("data/rescue.json", $$"""{ "Blue-Heron-7341": { "uid": {{lost.Uid}}, "debugNotice": "Hello" }, }""");
+        JsonObject asked = await Use(0);
+        Assert.Equal((0, lost.Uid, "Hello"),
+            ((int)asked["backendInheritance"]!["processed"]!, (int)asked["backendInheritance"]!["inheritanceUID"]!, (string?)asked["debugNotice"]));
+        await Use(1);
+        JsonNode moved = (await Use(1))["backendInheritance"]!;
+        (device.Uid, device.Checksum) = ((int)moved["newUID"]!, moved["checksum"]!.ToString());
+        Assert.Equal("Traveller", (string?)(await device.Enter())["player"]!["name"]);
+        Assert.Equal(0, (int)(await Use(1))["result"]!);
+
+        Task<JsonObject> Use(int process) => device.Act("use_rescue_code", ("code", " blue-heron-7341"), ("process", process));
     }
 
     [Fact]

@@ -140,6 +140,19 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(8, (int)(await client.Enter())["staminaPrice"]!);
     }
 
+    /// <summary>Players have more than usual after a rest.</summary>
+    [Fact]
+    public async Task A_new_rank_takes_no_stamina_away()
+    {
+        client = await place.Admit(player =>
+        {
+            player.Exp = 99;
+            player.Stamina.Set(50, place.Now);
+        });
+        JsonObject ranked = await Complete(await Enter(10101));
+        Assert.Equal((2, 44.0), ((int)ranked["newRank"]!, (double)ranked["stamina"]!));
+    }
+
     [Fact]
     public async Task Quests_for_a_time_are_listed_and_can_be_entered()
     {

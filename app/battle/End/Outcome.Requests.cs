@@ -121,7 +121,7 @@ public sealed partial class Outcome
     private static void Tell(KZ_Client request, Action then)
     {
         Chime.Play("Error");
-        KZ_MessageDialogClass.Show(request.promptMsg, null, request.backTitle ? KZ_MessageDialogClass.BackTitleFunc : then);
+        KZ_MessageDialogClass.Show(request.promptMsg, null, then);
     }
 
     /// <summary>Offers another try, or to leave without the rewards.</summary>

@@ -188,13 +188,18 @@ public sealed class Ask<T>(Action<T> send)
         {
             KZ_MessageDialogClass.Show(request.promptMsg + ST.sys(NewerVersion), null, () => OpenStore(request), true);
         }
+        else if (request is { backTitle: true } and not IWithNotice && !IsQuiet)
+        {
+            // Nothing else can be done before the next login, whatever the screen makes of refusals.
+            KZ_MessageDialogClass.ShowServerError(request.promptMsg, backTitle: true);
+        }
         else if (Refused != null)
         {
             Refused(request);
         }
         else if (!IsQuiet)
         {
-            KZ_MessageDialogClass.ShowServerError(request.promptMsg, request.backTitle);
+            KZ_MessageDialogClass.ShowServerError(request.promptMsg, backTitle: false);
         }
     }
 

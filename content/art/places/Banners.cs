@@ -37,6 +37,21 @@ internal static class Banners
         }, shadow: 4);
     }
 
+    /// <summary>Two ships that have met, for invitations. The middle is left free.</summary>
+    public static void TwoShips(this Painter p, float width, float height)
+    {
+        p.EveningFrame(new(0, 0, width, height), () =>
+        {
+            p.Cloud(width * .24f, height + 16, 420, 110, 3, SkyColours.Dusk, .2f);
+            p.Cloud(width * .78f, height + 20, 460, 120, 6, SkyColours.Dusk, .1f);
+            p.Ship(136, 132, 200, -4);
+            using (p.At(width - 136, 0, mirrored: true))
+            {
+                p.Ship(0, 136, 200, -4);
+            }
+        }, shadow: 0);
+    }
+
     private static void Decorate(Painter p, string art)
     {
         switch (art)

@@ -16,6 +16,9 @@ public sealed class NewsBook : Cookbook
         .. larder.Files("event", "*.json").Select(file => new PlainFile(
             "event/Data/" + Path.GetFileName(file), larder.Text(file), () => File.ReadAllBytes(larder.PathOf(file)))),
         .. larder.Rows("event/banners.tsv").SelectMany(row => EventImage.InEachLanguage(row, 3, Banner)),
+        // The game adds the words. It asks for the second picture in all languages but Japanese.
+        .. new[] { "", "-2" }.Select(static ending =>
+            EventImage.Make(new("banner-o_friendscode" + ending, 984, 206, static p => p.TwoShips(984, 206), BannerScale))),
         .. LanternBook.Tabs.Concat(RouteCharts.All).Append(Banners.WithoutOffer).Select(picture => EventImage.Make(picture)),
     ];
 

@@ -109,7 +109,7 @@ public sealed class KZ_PointEventResultClass : Window<KZ_PointEventResultClass>,
         foreach (KZ_PointEventGift gift in gifts.Where(gift => gift.Condition > before))
         {
             icon.Show(gift.Gift);
-            (name.Words, count.Words) = gift.Gift.type == KZ_LoginGiftType.MONEY
+            (name.Words, count.Words) = KZ_PresentDialogClass.IsSum(gift.Gift)
                 ? (KZ_PresentDialogClass.CountOf(gift.Gift), "")
                 : (KZ_PresentDialogClass.NameOf(gift.Gift), KZ_PresentDialogClass.CountOf(gift.Gift));
             yield return Count(missing, gift.Condition - before, Math.Max(0, gift.Condition - total));

@@ -19,7 +19,7 @@ public sealed class TradeRow : Component
     {
         KZ_LoginGiftInfo[] things = [.. gift.Things];
         return things is not [var only] ? gift.subject
-            : counts || only.type == KZ_LoginGiftType.MONEY ? KZ_PresentDialogClass.CountedNameOf(only)
+            : counts || KZ_PresentDialogClass.IsSum(only) ? KZ_PresentDialogClass.CountedNameOf(only)
             : KZ_PresentDialogClass.NameOf(only);
     }
 

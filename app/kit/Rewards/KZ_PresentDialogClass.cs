@@ -149,9 +149,12 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
         _ => "x {0}",
     }, thing.number, thing.count);
 
-    /// <summary>Name and number, to be used in a sentence; money has no name there.</summary>
+    /// <summary>Name and number, to be used in a sentence.</summary>
     public static string CountedNameOf(KZ_LoginGiftInfo thing) =>
-        thing.type == KZ_LoginGiftType.MONEY ? CountOf(thing) : $"{NameOf(thing)} {CountOf(thing)}".TrimEnd();
+        IsSum(thing) ? CountOf(thing) : $"{NameOf(thing)} {CountOf(thing)}".TrimEnd();
+
+    /// <summary>Whether the number already says what it is: "1,000 G".</summary>
+    public static bool IsSum(KZ_LoginGiftInfo thing) => thing.type is KZ_LoginGiftType.MONEY or KZ_LoginGiftType.FRIEND_POINT;
 
     private static bool IsSomebody(KZ_LoginGiftInfo thing) => thing is { type: KZ_LoginGiftType.CHARACTER, count: <= 1 };
 

@@ -77,7 +77,7 @@ public sealed class KZ_AirshipWorldBossRewardClass : Window<KZ_AirshipWorldBossR
 
     private static string CountOf(KZ_LoginGiftInfo thing) => string.Format(CultureInfo.InvariantCulture, thing.type switch
     {
-        KZ_LoginGiftType.MONEY => "{0:#,0} G",
+        KZ_LoginGiftType.MONEY => Written.Coins(thing.number),
         KZ_LoginGiftType.FRIEND_POINT => "{0:#,0} PT",
         KZ_LoginGiftType.CHARACTER or KZ_LoginGiftType.ITEM or KZ_LoginGiftType.GACHA_TICKET_EX => "{1}",
         _ => "{0}",

@@ -142,7 +142,7 @@ public sealed class KZ_PresentDialogClass : Window<KZ_PresentDialogClass>, IWind
     public static string CountOf(KZ_LoginGiftInfo thing) => string.Format(CultureInfo.InvariantCulture, thing.type switch
     {
         _ when IsSomebody(thing) => "",
-        KZ_LoginGiftType.MONEY => "{0:#,0} G",
+        KZ_LoginGiftType.MONEY => Written.Coins(thing.number),
         KZ_LoginGiftType.FRIEND_POINT => "{0:#,0} Pt",
         KZ_LoginGiftType.CHARACTER or KZ_LoginGiftType.ITEM or KZ_LoginGiftType.GACHA_TICKET_EX => "x {1}",
         KZ_LoginGiftType.INVALID => "",

@@ -53,17 +53,15 @@ public sealed class KZ_RaidBossShareListClass : Window<KZ_RaidBossShareListClass
 
     public void CallFriendCancelButton() => DestroyUI();
 
+    /// <summary>Somebody may have become a friend since the last login. Without an answer, those who are known can still be called.</summary>
     private IEnumerator Open()
     {
-        if (Data.friendData.Count == 0)
+        var ask = new Ask<KZ_ClientGetAllFriend>(static request => request.Execute()) { At = BeforeAll, IsStep = true, IsQuiet = Data.friendData.Count > 0 };
+        yield return ask.Run();
+        if (Data.friendData.Count == 0 && ask.Reply == null || Node.IsDestroyed)
         {
-            var ask = new Ask<KZ_ClientGetAllFriend>(static request => request.Execute()) { At = BeforeAll };
-            yield return ask.Run();
-            if (ask.Reply == null || Node.IsDestroyed)
-            {
-                DestroyUI();
-                yield break;
-            }
+            DestroyUI();
+            yield break;
         }
         Node.Active = true;
         popIn.ScaleEffect(0.2f, false);

@@ -52,6 +52,16 @@ public class AssistTests
     }
 
     [Fact]
+    public void Favourites_stand_first_with_their_hearts()
+    {
+        using Port port = Open(account: "friendly");
+        KZ_FriendButtonClass[] rows = Rows();
+        Assert.Equal([11, 14, 25], rows.Take(3).Select(static row => row.FriendData.UID).Order());
+        Assert.Equal([true, true, true, false], rows.Take(4).Select(static row => row.Node.Find("ButtonGraphic/Fav")!.Active));
+        Assert.Equal("+15", rows[0].Node.Find<Text>("ButtonGraphic/Words/Help/Point")!.Words);
+    }
+
+    [Fact]
     public void Others_can_be_asked_for_again_after_a_failure_was_left()
     {
         using Port port = Open();
@@ -88,9 +98,9 @@ public class AssistTests
         Assert.False(made.Find("ButtonGraphic/BasicButton2")!.Active);
     }
 
-    private static Port Open(KZ_QuestCondition? asked = null)
+    private static Port Open(KZ_QuestCondition? asked = null, string account = "crew")
     {
-        Port port = Port.At(HomeTarget.BattleStage);
+        Port port = Port.At(HomeTarget.BattleStage, account);
         KZ_QuestInfoTable.Instance.questMap[Quest].condition = asked;
         KZ_BattleListStageClass.instance!.SelectBattle(KZ_QuestInfoTable.Instance.questMap[Quest]);
         port.Until(static () => KZ_AssistsClass.instance is { Node.Active: true });

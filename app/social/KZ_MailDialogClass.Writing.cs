@@ -48,7 +48,7 @@ public sealed partial class KZ_MailDialogClass
     private void PrepareFields()
     {
         subjectField.ShortenAtRest = static words => StringCommand.Limit(words, ShownWidth, false)!;
-        contentField.BreakLines = static words => StringCommand.LimitMultiLine(words, ShownWidth)!;
+        contentField.BreakLines = words => contentField.Text.Break(words, contentField.Size.X - 2 * TextField.Margin);
     }
 
     private void Write(KZ_FriendData addressee, string subject, string content)

@@ -3,7 +3,10 @@ namespace Lanterns.App;
 /// <summary>Shows a letter, or lets the player write one: see "KZ_MailDialogClass.Writing.cs".</summary>
 public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWindow
 {
-    private const int LineWidth = 20, MostLines = 7, ThrownAway = 509;
+    private const int LineWidth = 20, ThrownAway = 509;
+
+    /// <summary>The room below the last line of a letter that is longer than the paper.</summary>
+    private const float Margin = 30;
 
     /// <summary>How much lower the subject is when there is no sender.</summary>
     private const float WithoutName = 34;
@@ -16,7 +19,8 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
     [Child("Read/Stamp")] private readonly Stamp stamp = null!;
     [Child("Read/Name")] private readonly Text sender = null!;
     [Child("Read/Subject")] private readonly Text subject = null!;
-    [Child("Read/Content")] private readonly Text content = null!;
+    [Child("Read/Paper")] private readonly ScrollArea paper = null!;
+    [Child("Read/Paper/Content/Words")] private readonly Text content = null!;
     [Child("Read/DeleteButton")] private readonly Node deleteButton = null!;
     [Child("Read/ConfirmFriend")] private readonly Node confirmFriend = null!;
 
@@ -61,10 +65,9 @@ public sealed partial class KZ_MailDialogClass : Window<KZ_MailDialogClass>, IWi
         subject.Words = mail.subject;
         subject.Size = StringCommand.GetLimit(mail.subject) > 2 * LineWidth ? SmallSubject : subjectSize;
         subject.Node.Y = subjectY + (isSigned ? 0 : WithoutName);
-        // Short texts wrap by themselves, between words.
-        content.Words = StringCommand.LimitMultiLineArray(mail.content, LineWidth).Count <= MostLines
-            ? StringCommand.Unescape(mail.content)
-            : StringCommand.HangSigns(StringCommand.LimitMultiLine(mail.content, LineWidth, MostLines) ?? "");
+        content.Words = StringCommand.Unescape(mail.content);
+        paper.ContentLength = (content.Extent.Y + Margin) / 1000;
+        paper.Value = 0;
         deleteButton.Active = mail.mailUID > 0;
         confirmFriend.Active = mail.fromPlayerUID > 0 && Data.friendRequest > 0 && !Data.CheckFriend(mail.fromPlayerUID);
         Appear(isWriting: false);

@@ -81,7 +81,8 @@ public static class LineBreaker
         }
     }
 
-    private static void BreakAt(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends)
+    /// <summary>Fills one line after the other, so that what stands already doesn't move while more is written.</summary>
+    internal static void BreakAt(IReadOnlyList<Rune> text, IReadOnlyList<float> advances, float width, List<int> ends)
     {
         ends.Clear();
         int start = 0, lastChance = -1;

@@ -175,6 +175,13 @@ public sealed class Text : Visual
         return TextBlock.WidthOf(Game, words, look, Game.Texts.Language, scale) / scale;
     }
 
+    /// <summary>Some words with a line break wherever a line of this width is full: for a text that is still being written.</summary>
+    public string Break(string words, float width)
+    {
+        float scale = Game.Screen.Scale;
+        return TextBlock.Break(Game, words, look, Game.Texts.Language, scale, width * scale);
+    }
+
     protected internal override void OnCopied()
     {
         block = new();

@@ -60,6 +60,16 @@ internal sealed partial class TextBlock
         return Measure(game, draft, look, look.Size * pixelsPerUnit, float.MaxValue, StyleOf(look, pixelsPerUnit, language, 0));
     }
 
+    /// <summary>A text with a line break wherever a line is full.</summary>
+    public static string Break(Game game, string text, in TextLook look, string language, float pixelsPerUnit, float width)
+    {
+        _ = WidthOf(game, text, look, language, pixelsPerUnit);
+        Draft draft = Game.Own<Draft>();
+        LineBreaker.BreakAt(draft.Text, draft.Advances, width, draft.Ends);
+        IEnumerable<string> lines = draft.Ends.Select((end, line) => string.Concat(draft.Text[(line == 0 ? 0 : draft.Ends[line - 1])..end]).TrimEnd('\n'));
+        return ColorTags.Hide(string.Join('\n', lines));
+    }
+
     public void Lay(Game game, ReadOnlySpan<char> text, in TextLook look, string language)
     {
         pixelsPerUnit = wanted;

@@ -129,6 +129,30 @@ public class FriendTests
     }
 
     [Theory]
+    [InlineData("W")]
+    [InlineData("Wham! ")]
+    [InlineData("燈籠、")]
+    [InlineData("🏮")]
+    [InlineData("a\n")]
+    public void A_letter_can_be_read_to_its_end_and_no_line_leaves_the_paper(string words)
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        string content = string.Concat(Enumerable.Repeat(words, 600 / words.Length));
+        KZ_MailDialogClass.Send(new() { UID = 11, playerName = "Odalys" }, "Ahoy", content.Replace("\n", ""));
+        TextField field = KZ_MailDialogClass.instance!.Node.Find<TextField>("Write/ContentButton")!;
+        Assert.InRange(field.Text.Extent.X, 1, field.Size.X - 2 * TextField.Margin);
+
+        KZ_MailDialogClass.Show(new() { mailUID = 1, fromPlayerUID = 11, fromPlayerName = "Odalys", subject = "Ahoy", content = content });
+        ScrollArea paper = KZ_MailDialogClass.instance.Node.Find<ScrollArea>("Read/Paper")!;
+        Text read = paper.Node.Find<Text>("Content/Words")!;
+        Assert.Equal(content, read.Words);
+        Assert.InRange(read.Extent.X, 1, 810);
+        port.Wait(1);
+        paper.Value = 1;
+        Assert.InRange(read.Node.WorldPosition.Y - read.Extent.Y, paper.Node.WorldPosition.Y - paper.VisibleLength * 1000, paper.Node.WorldPosition.Y);
+    }
+
+    [Theory]
     [InlineData(11, 1, false)]
     [InlineData(12, 0, false)]
     [InlineData(0, 1, false)]

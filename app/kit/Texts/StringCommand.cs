@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.RegularExpressions;
 
 namespace Lanterns.App;
 
@@ -7,7 +6,7 @@ namespace Lanterns.App;
 /// Measures, cuts and wraps texts by their visible width. Chinese and Japanese characters count double, and widths are given in
 /// such wide characters. Colour tags are never split and take no room.
 /// </summary>
-public static partial class StringCommand
+public static class StringCommand
 {
     private const int FirstWide = 255;
 
@@ -57,16 +56,6 @@ public static partial class StringCommand
         string end = breaker.HardBreaks.Contains(line - 1) ? "\n" : "";
         return string.Join('\n', lines.Take(line)) + end;
     }
-
-    /// <summary>Moves punctuation from the start of a line to the end of the line before, where it needs little room.</summary>
-    public static string HangSigns(string lines) => LineOfSigns().Replace(HangingSigns().Replace(lines, "$1\n"), "$1");
-
-    /// <summary>Signs before other words, and signs that have a line to themselves.</summary>
-    [GeneratedRegex(@"\n((?>[！？。，、」』）”…!?.,]+))(?!\n|$)")]
-    private static partial Regex HangingSigns();
-
-    [GeneratedRegex(@"\n([！？。，、」』）”…!?.,]+)(?=\n|$)")]
-    private static partial Regex LineOfSigns();
 
     public static int GetLine(string st) => st.Count(static c => c == '\n') + 1;
 

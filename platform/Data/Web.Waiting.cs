@@ -6,8 +6,11 @@ namespace Lanterns.Platform;
 /// </content>
 public sealed partial class Web
 {
-    /// <summary>After this long without an answer, the server is expected never to send one.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
+    /// <summary>
+    /// After this many milliseconds of rest without an answer, the server is expected never to send one. On a busy machine
+    /// they take longer, like answers, so its speed decides nothing.
+    /// </summary>
+    private const int Patience = 60_000;
 
     private int answers;
     private bool isGivenUp;
@@ -38,9 +41,19 @@ public sealed partial class Web
         {
             // Many files can take long together, so each one that arrives starts the waiting time again.
             int before = answers;
-            isGivenUp = !SpinWait.SpinUntil(() => !IsBusy() || answers != before, Patience);
+            isGivenUp = !IsPatientUntil(() => !IsBusy() || answers != before);
         }
         isGivenUp = isGivenUp && IsBusy();
+    }
+
+    private static bool IsPatientUntil(Func<bool> holds)
+    {
+        var rest = new SpinWait();
+        while (!holds() && rest.Count < Patience)
+        {
+            rest.SpinOnce();
+        }
+        return holds();
     }
 
     /// <summary>
@@ -64,7 +77,7 @@ public sealed partial class Web
         }
         if (late > 0)
         {
-            SpinWait.SpinUntil(() => held() <= Math.Max(0, before - late), Patience);
+            IsPatientUntil(() => held() <= Math.Max(0, before - late));
         }
     }
 }

@@ -3,9 +3,6 @@ namespace Lanterns.Tests.App;
 /// <summary>Records the files that a game downloads, and how many at the same time.</summary>
 internal sealed class Lookout() : DelegatingHandler(new SocketsHttpHandler())
 {
-    /// <summary>Only failing tests wait this long.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(20);
-
     private readonly List<(string File, bool IsStart)> seen = [];
     private readonly Queue<int> groups = [];
     private TaskCompletionSource isComplete = NewGroup();
@@ -48,7 +45,7 @@ internal sealed class Lookout() : DelegatingHandler(new SocketsHttpHandler())
         }
         HttpResponseMessage answer = await base.SendAsync(request, end);
         await answer.Content.LoadIntoBufferAsync(end);
-        await group.WaitAsync(Patience, end);
+        await group.WaitAsync(end);
         lock (seen)
         {
             seen.Add((file, false));

@@ -10,8 +10,6 @@ internal sealed class Draws : Feature
     /// <summary>Players who draw nine at once for stones get at least one character with this many stars.</summary>
     private const int Promised = 4;
 
-    private const int MostTries = 20;
-
     /// <summary>The type of the draw that is always open.</summary>
     private const int Usual = 1;
 
@@ -203,14 +201,8 @@ internal sealed class Draws : Feature
     /// <summary>The very first draws bring somebody new, not another form of a character whom the player has.</summary>
     private static int PickCharacter(Call call, Draw draw, int rare, bool isFirst)
     {
-        int[] known = isFirst ? [.. call.Player.Characters.Select(one => FamilyOf(one.Id))] : [];
-        int id, tries = 0;
-        do
-        {
-            id = draw.Pick(call.Chance, rare);
-        }
-        while (known.Contains(FamilyOf(id)) && ++tries < MostTries);
-        return id;
+        HashSet<int> known = isFirst ? [.. call.Player.Characters.Select(one => FamilyOf(one.Id))] : [];
+        return draw.Pick(call.Chance, rare, id => !known.Contains(FamilyOf(id)));
 
         int FamilyOf(int id) => (call.Tables.Characters.GetValueOrDefault(id) ?? new()).SyncGroup;
     }

@@ -63,9 +63,15 @@ internal sealed record Draw
 
     /// <summary>Draws one character.</summary>
     /// <param name="least">the lowest rarity that can come</param>
-    public int Pick(Func<double> chance, int least = 0)
+    /// <param name="isWanted">who can come, as long as there is anybody like that</param>
+    public int Pick(Func<double> chance, int least = 0, Predicate<int>? isWanted = null)
     {
-        KeyValuePair<int, double>[] rates = [.. Rates.Where(rate => rate.Key >= least)];
+        int[] Candidates(int rare) => [.. People[rare].Where(one => isWanted == null || isWanted(one))];
+        KeyValuePair<int, double>[] rates = [.. Rates.Where(rate => rate.Key >= least && Candidates(rate.Key).Length > 0)];
+        if (rates.Length == 0)
+        {
+            return Pick(chance, least);
+        }
         double lot = chance() * rates.Sum(static rate => rate.Value);
         int rarity = rates[^1].Key;
         foreach ((int rare, double percent) in rates)
@@ -77,7 +83,7 @@ internal sealed record Draw
             }
             lot -= percent;
         }
-        int[] lots = [.. People[rarity].SelectMany(one => Enumerable.Repeat(one, Featured.Contains(one) ? FeaturedLots : 1))];
+        int[] lots = [.. Candidates(rarity).SelectMany(one => Enumerable.Repeat(one, Featured.Contains(one) ? FeaturedLots : 1))];
         return lots[(int)(chance() * lots.Length)];
     }
 }

@@ -67,6 +67,7 @@ public sealed class DrawTests : IDisposable
         place.Chance = new Random(1).NextDouble;
         string rows = string.Join(',', people.Select(static id => $$"""{ "id": {{id}}, "syncGroup": {{id}} }"""));
         place.Write("content/data/KZ_CharacterDefine.json", $$"""{ "character": [{{rows}}] }""");
+        place.Chance = new Random(1).NextDouble;
         using Client client = await place.Admit(player =>
         {
             player.FreeMagicStone = 200;

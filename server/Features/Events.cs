@@ -27,7 +27,7 @@ internal sealed class Events : Feature
         {
             return null;
         }
-        JsonObject json = JsonNode.Parse(quest.Written)!.AsObject();
+        JsonObject json = JsonNode.Parse(quest.Written, documentOptions: Json.Written)!.AsObject();
         _ = (json.Remove("runs"), json.Remove("up"), json.Remove("hints"));
         json["Hints"] = quest.Row.Hints?.In(call.Request.Language) ?? "";
         if (bought is { } pass)

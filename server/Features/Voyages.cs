@@ -134,7 +134,7 @@ internal sealed class Voyages : Feature
     private static VoyageRow Find(Call call) =>
         call.Tables.Voyages.GetValueOrDefault(call.Request.Int("questID")) ?? throw new RefusedException(Texts.NotOpen);
 
-    private static JsonNode? Written(JsonElement? reward) => reward is { } given ? JsonNode.Parse(given.GetRawText()) : null;
+    private static JsonNode? Written(JsonElement? reward) => reward is { } given ? JsonSerializer.SerializeToNode(given) : null;
 }
 
 /// <summary>The voyage that a ship is on.</summary>

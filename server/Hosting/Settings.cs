@@ -16,6 +16,6 @@ internal sealed record Settings(string ApiKey, string ApiVector)
         ];
         string file = places.FirstOrDefault(File.Exists)
             ?? throw new FileNotFoundException($"No settings.json in {Path.GetFullPath(content)}");
-        return JsonSerializer.Deserialize<Settings>(File.ReadAllText(file), JsonSerializerOptions.Web)!;
+        return JsonSerializer.Deserialize<Settings>(File.ReadAllText(file), Json.Tables)!;
     }
 }

@@ -12,8 +12,13 @@ internal static class Json
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    /// <summary>For tables, whose members are written in any letter case.</summary>
-    public static JsonSerializerOptions Tables { get; } = new() { PropertyNameCaseInsensitive = true };
+    /// <summary>For tables: people write them, with members in any letter case.</summary>
+    public static JsonSerializerOptions Tables { get; } = new()
+    {
+        PropertyNameCaseInsensitive = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+    };
 
     /// <summary>For files written by people, which may have comments and trailing commas.</summary>
     public static JsonDocumentOptions Written { get; } =

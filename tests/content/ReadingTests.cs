@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.RegularExpressions;
 using Lanterns.Content;
 using Lanterns.Content.Tables;
 using Lanterns.Logic;
@@ -11,8 +12,23 @@ public sealed class ReadingTests
 {
     private const BindingFlags Inherited = BindingFlags.Static | BindingFlags.Public | BindingFlags.FlattenHierarchy;
 
+    /// <summary>People add notes, and rows at the end of a table.</summary>
     [Fact]
-    public void TheGameReadsAllItsTablesWithoutAComplaint()
+    public void Notes_and_trailing_commas_change_no_table()
+    {
+        string root = DataTests.Root(), copy = Directory.CreateTempSubdirectory("tables").FullName;
+        foreach (string file in new Larder(root).Files(".", "*.*").Where(static file => file.EndsWith(".json") || file.EndsWith(".tsv")))
+        {
+            string text = File.ReadAllText(Path.Combine(root, "content", file));
+            new Folder(copy).Write("content/" + file, file.EndsWith(".tsv") ? text : Regex.Replace(text, @"\}\s*\]", "}, // the last\n]"));
+        }
+
+        Assert.Equal(TableBook.Documents(new Larder(root)), TableBook.Documents(new Larder(copy)));
+        Directory.Delete(copy, recursive: true);
+    }
+
+    [Fact]
+    public void The_game_reads_all_its_tables_without_a_complaint()
     {
         using var test = new TestGame();
         List<Document> documents = TableBook.Documents(new Larder(DataTests.Root()));

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
@@ -34,7 +35,7 @@ internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
         return new()
         {
             ["enemy"] = enemies,
-            ["terrainState"] = JsonNode.Parse(section.TerrainState?.GetRawText() ?? "[]"),
+            ["terrainState"] = section.TerrainState is { } state ? JsonSerializer.SerializeToNode(state) : new JsonArray(),
         };
     }
 

@@ -50,7 +50,7 @@ internal sealed class EnterQuest : Feature
         reply["timestamp"] = player.Sortie.Stamp;
         foreach ((string name, JsonElement value) in plan.Rest)
         {
-            reply.TryAdd(name, JsonNode.Parse(value.GetRawText()));
+            reply.TryAdd(name, JsonSerializer.SerializeToNode(value));
         }
         reply["maxSection"] = sections.Count;
         reply["section"] = sections;

@@ -105,5 +105,5 @@ public sealed class Enemies : ITableSource
         }
     }
 
-    private static JsonNode Copy(JsonElement json) => JsonNode.Parse(json.GetRawText())!;
+    private static JsonNode Copy(JsonElement json) => JsonSerializer.SerializeToNode(json)!;
 }

@@ -51,8 +51,8 @@ public sealed class OwnShip : ITableSource
     {
         var written = new JsonObject
         {
-            ["actionSchedule"] = JsonNode.Parse(form.GetProperty("does").GetRawText()),
-            ["skill"] = JsonNode.Parse(form.GetProperty("skills").GetRawText()),
+            ["actionSchedule"] = JsonSerializer.SerializeToNode(form.GetProperty("does")),
+            ["skill"] = JsonSerializer.SerializeToNode(form.GetProperty("skills")),
         };
         // For the game, a named element is never "none", so leave it out.
         if (form.TryGetProperty("element", out JsonElement element))
@@ -67,7 +67,7 @@ public sealed class OwnShip : ITableSource
         double growth = ship.GetProperty("growth").GetDouble();
         return new()
         {
-            ["charRate"] = JsonNode.Parse(device.GetProperty("crew").GetRawText()),
+            ["charRate"] = JsonSerializer.SerializeToNode(device.GetProperty("crew")),
             ["state"] = new JsonArray([.. Enumerable.Range(1, ship.GetProperty("levels").GetProperty("top").GetInt32()).Select(level =>
             {
                 var row = new JsonObject { ["level"] = level };

@@ -58,9 +58,9 @@ public sealed class Voyages : ITableSource
             ["bg"] = $"Airship/Chart{chapter.GetProperty("sky").GetInt32()}",
             ["bgm"] = isDaily ? "BGM/Airship" : "BGM/Voyage",
             ["point"] = Stations(rules, voyage, strength, id),
-            ["pool"] = JsonNode.Parse(rules.GetProperty("chance").GetRawText()),
-            ["reward"] = isDaily ? null : JsonNode.Parse(rules.GetProperty("flown").GetRawText()),
-            ["firstReward"] = JsonNode.Parse(rules.GetProperty("firstReward").GetRawText()),
+            ["pool"] = JsonSerializer.SerializeToNode(rules.GetProperty("chance")),
+            ["reward"] = isDaily ? null : JsonSerializer.SerializeToNode(rules.GetProperty("flown")),
+            ["firstReward"] = JsonSerializer.SerializeToNode(rules.GetProperty("firstReward")),
         };
         foreach (JsonNode? chance in written["pool"]!.AsArray().Where(static chance => chance!["enemy"] != null))
         {
@@ -123,7 +123,7 @@ public sealed class Voyages : ITableSource
                 ["enemy"] = enemy,
                 ["rate"] = Rate(strength),
                 ["bgm"] = FightMusic,
-                ["reward"] = JsonNode.Parse(won.GetRawText()),
+                ["reward"] = JsonSerializer.SerializeToNode(won),
             };
         }
         var station = new JsonObject
@@ -137,7 +137,7 @@ public sealed class Voyages : ITableSource
         }
         else if (rules.GetProperty("brings").TryGetProperty(what, out JsonElement brings))
         {
-            station["reward"] = JsonNode.Parse(brings[seed % brings.GetArrayLength()].GetRawText());
+            station["reward"] = JsonSerializer.SerializeToNode(brings[seed % brings.GetArrayLength()]);
         }
         else if (stop == 1)
         {

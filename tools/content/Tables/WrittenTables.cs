@@ -1,4 +1,4 @@
-using System.Text.Json.Nodes;
+using System.Text.Json;
 
 namespace Lanterns.Content.Tables;
 
@@ -9,5 +9,5 @@ public sealed class WrittenTables : ITableSource
         from file in larder.Files("data", "*.json")
         let name = Path.GetFileNameWithoutExtension(file)
         where name.StartsWith("KZ_", StringComparison.Ordinal) || name.StartsWith("JX_", StringComparison.Ordinal)
-        select new Document(name, JsonNode.Parse(larder.Json(file).GetRawText())!);
+        select new Document(name, JsonSerializer.SerializeToNode(larder.Json(file))!);
 }

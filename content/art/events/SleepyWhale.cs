@@ -3,29 +3,25 @@ using Lanterns.Content.Painting;
 namespace Lanterns.Content.Figures;
 
 /// <summary>
-/// The star whale, who walks in her sleep. She can't be defeated, only woken: the more noise, the wider her eyes open.
+/// The star whale, which swims in its sleep. It can't be defeated, only woken: the more noise, the wider its eyes open.
 /// </summary>
 internal static class SleepyWhale
 {
     public const float Width = 1240, Height = 960;
 
-    private const string Back = "-380,-300 -350,-400 -230,-480 -60,-500 110,-460 240,-360 330,-290! 300,-220 180,-150 20,-100 -180,-100 -330,-170";
-
-    private static readonly Tones Night = "#4A4796", Belly = "#C7BDF0", Tower = "#FBF3E4", Stripe = "#D8654E", Rock = "#8A7FA8";
-    private static readonly Tones Iris = "#F2C533", Cap = "#E8786A", Trim = "#FFF3DC";
-    private static readonly SKColor Star = SKColor.Parse("#FFF0B4"), Lamp = SKColor.Parse("#FFE38A"), Lash = SKColor.Parse("#241A4E");
-    private static readonly SKColor Water = SKColor.Parse("#BFE4FF");
+    private static readonly Tones Cap = "#E8786A", Trim = "#FFF3DC";
+    private static readonly SKColor Lash = SKColor.Parse("#241A4E"), Water = SKColor.Parse("#BFE4FF");
 
     public enum Sleep { Fast, Light, None }
 
-    /// <summary>The whole whale; the middle of her belly is at 600, 800.</summary>
+    /// <summary>The whole whale; the middle of its belly is at 600, 800.</summary>
     public static void Draw(Painting.Painter p, Sleep sleep)
     {
         var ink = new Ink(p.Canvas, 4.6f);
-        ink.At(600, 900, 0, 1, 1, () => Whale(ink, sleep));
+        ink.At(600, 900, 0, 1, 1, () => Whole(ink, sleep));
     }
 
-    /// <summary>Her face in a square, for lists.</summary>
+    /// <summary>Its face in a square, for lists.</summary>
     public static void Face(Painting.Painter p, Sleep sleep)
     {
         (SKColor top, SKColor foot) = sleep == Sleep.None
@@ -34,29 +30,26 @@ internal static class SleepyWhale
         p.Fill(new Box(0, 0, 192, 192).Rounded(), Painting.Gradient.Down(0, 192, top, foot));
         for (int i = 0; i < 9; i++)
         {
-            p.Fill(Shapes.Spark(14 + i * 53 % 180, 10 + i * 31 % 70, 4 + i % 3 * 2), Star.Fade(.8f));
+            p.Fill(Shapes.Spark(14 + i * 53 % 180, 10 + i * 31 % 70, 4 + i % 3 * 2), Whale.Star.Fade(.8f));
         }
         var ink = new Ink(p.Canvas, 5.6f);
-        ink.At(188, 262, 0, .43f, .43f, () => Whale(ink, sleep));
+        ink.At(188, 262, 0, .43f, .43f, () => Whole(ink, sleep));
     }
 
-    private static void Whale(Ink ink, Sleep sleep)
+    private static void Whole(Ink ink, Sleep sleep)
     {
-        ink.Band("240,-280 320,-320 380,-420", Night, 62, 40, 24);
-        ink.Solid("384,-400! 300,-450 260,-530! 330,-520 386,-466! 430,-540 500,-560! 470,-460 400,-396!", Night);
-        ink.Solid("-150,-160! -240,-120 -300,-30! -210,-40 -120,-100!", Night.InShade());
-        Island(ink, sleep);
-        ink.Patterned(Back, Night, () =>
+        // The lamp goes out when it falls asleep.
+        var whale = new Whale(ink, light: sleep switch { Sleep.Fast => 0, Sleep.Light => .4f, _ => 1 });
+        whale.Tail();
+        whale.FarFin();
+        if (sleep == Sleep.None)
         {
-            ink.Solid("-420,-260! -330,-240 -200,-236 -40,-220 120,-190 260,-180! 200,-40! -420,-40!", Belly);
-            for (int i = 0; i < 6; i++)
-            {
-                ink.At(i * 6, i * 20, () => ink.Crease("-340,-214 -200,-210 -20,-190 110,-176", 6, Belly.Deep));
-            }
-            Constellation(ink, sleep == Sleep.None ? 1 : .75f);
-        });
-        ink.Solid("-40,-190! 60,-180 80,-90 40,10! -10,-40 -60,-110", Night);
-        ink.Crease("-10,-160 30,-110 36,-40", 7, Night.Deep);
+            ink.Inside(Shape.Closed("50,-752! -330,-860! -330,-650! 50,-730!"), () => ink.Glow(50, -742, 380, Whale.Lamp, .9f));
+            ink.Inside(Shape.Closed("70,-752! 450,-850! 450,-660! 70,-730!"), () => ink.Glow(70, -742, 380, Whale.Lamp, .7f));
+        }
+        whale.Island();
+        whale.Body();
+        whale.NearFin();
         Eyes(ink, sleep);
         switch (sleep)
         {
@@ -73,7 +66,7 @@ internal static class SleepyWhale
                 }
                 foreach (float turn in new[] { -64f, -84, -104 })
                 {
-                    ink.At(-300, -470, turn + 74, () => ink.Flat("-7,-84! 7,-84! 4,-44! -4,-44!", Star));
+                    ink.At(-300, -470, turn + 74, () => ink.Flat("-7,-84! 7,-84! 4,-44! -4,-44!", Whale.Star));
                 }
                 break;
             default:
@@ -91,21 +84,21 @@ internal static class SleepyWhale
             case Sleep.Fast:
                 Shut(ink, -304, -296, 24, 15);
                 Shut(ink, -152, -296, 34, 20);
-                ink.Crease("-372,-246 -330,-232 -290,-236 -262,-246", 9, Night.Line, fromEdge: true);
+                ink.Crease("-372,-246 -330,-232 -290,-236 -262,-246", 9, Whale.Night.Line, fromEdge: true);
                 ink.Spot(-352, -236, 13, 9, SKColor.Parse("#7E2A3C"));
                 break;
             case Sleep.Light:
                 Shut(ink, -304, -298, 24, 12);
-                face.SleepyEye(-150, -300, 29, 37, Iris);
+                face.SleepyEye(-150, -300, 29, 37, Whale.Iris);
                 ink.Cord("-196,-366 -150,-374 -108,-356", 9, Lash);
-                ink.Crease("-372,-236 -320,-250 -260,-230 -200,-246 -130,-230", 9, Night.Line, fromEdge: true);
+                ink.Crease("-372,-236 -320,-250 -260,-230 -200,-246 -130,-230", 9, Whale.Night.Line, fromEdge: true);
                 break;
             default:
-                face.Eye(-302, -306, 25, 35, Iris);
-                face.Eye(-150, -306, 34, 44, Iris);
+                face.Eye(-302, -306, 25, 35, Whale.Iris);
+                face.Eye(-150, -306, 34, 44, Whale.Iris);
                 ink.Cord("-334,-372 -306,-384 -280,-376", 8, Lash);
                 ink.Cord("-190,-386 -150,-398 -110,-382", 9, Lash);
-                ink.Crease("-372,-256 -300,-222 -200,-214 -100,-238", 10, Night.Line, fromEdge: true);
+                ink.Crease("-372,-256 -300,-222 -200,-214 -100,-238", 10, Whale.Night.Line, fromEdge: true);
                 break;
         }
         float warm = sleep == Sleep.None ? 1.35f : 1;
@@ -163,7 +156,7 @@ internal static class SleepyWhale
 
     private static void Spout(Ink ink)
     {
-        ink.Glow(-250, -590, 190, Star, .6f);
+        ink.Glow(-250, -590, 190, Whale.Star, .6f);
         foreach ((float x, float y, float size) in new[]
         {
             (-240f, -520f, 20f), (-282f, -570f, 26f), (-196f, -574f, 24f), (-330f, -622f, 18f), (-242f, -640f, 34f), (-160f, -630f, 20f),
@@ -172,48 +165,5 @@ internal static class SleepyWhale
         {
             ink.Sign(Motif.Star, x, y, size, Materials.Gold, x);
         }
-    }
-
-    private static void Constellation(Ink ink, float strength)
-    {
-        System.Numerics.Vector2[] stars = [.. Knot.Parse("-60,-440 10,-410 70,-430 120,-370 60,-330 190,-330 230,-290").Select(knot => knot.At)];
-        foreach ((int from, int to) in new[] { (0, 1), (1, 2), (2, 3), (3, 4), (3, 5), (5, 6) })
-        {
-            ink.Cord(new Curve(stars[from], stars[to]), 3, Star.Fade(.6f * strength));
-        }
-        foreach (System.Numerics.Vector2 star in stars)
-        {
-            ink.Glow(star.X, star.Y, 26, Star, .7f * strength);
-            ink.Print(Motif.Spark, star.X, star.Y, 15, Star.Fade(strength));
-        }
-    }
-
-    /// <summary>The lamp goes out when she falls asleep.</summary>
-    private static void Island(Ink ink, Sleep sleep)
-    {
-        float light = sleep switch { Sleep.Fast => 0, Sleep.Light => .4f, _ => 1 };
-        if (light > 0)
-        {
-            ink.Glow(60, -734, 160, Lamp, .9f * light);
-        }
-        if (sleep == Sleep.None)
-        {
-            ink.Inside(Shape.Closed("50,-752! -330,-860! -330,-650! 50,-730!"), () => ink.Glow(50, -742, 380, Lamp, .9f));
-            ink.Inside(Shape.Closed("70,-752! 450,-850! 450,-660! 70,-730!"), () => ink.Glow(70, -742, 380, Lamp, .7f));
-        }
-        ink.Patterned("22,-480! 34,-710! 86,-710! 100,-480!", Tower, () =>
-        {
-            ink.Flat("0,-660! 120,-676! 120,-630! 0,-614!", Stripe.Base);
-            ink.Flat("0,-570! 120,-586! 120,-540! 0,-524!", Stripe.Base);
-        });
-        ink.Solid("38,-710! 38,-756! 82,-756! 82,-710!", light > 0 ? "#FFE9A0" : "#5A5690");
-        ink.Band("24,-710 96,-710", Rock, 7);
-        ink.Solid("26,-754! 60,-802! 94,-754!", Stripe);
-        ink.Solid("120,-480! 120,-540! 154,-572! 190,-540! 190,-470!", Tower);
-        ink.Solid("106,-536! 154,-584! 204,-536!", Stripe);
-        ink.Flat(Shape.Box(142, -520, 164, -490, 8), Lamp);
-        ink.Solid("-60,-490 -20,-520 40,-512 110,-516 190,-506 230,-450 200,-400 60,-440 -40,-450", Nature.Moss);
-        ink.Leaf(-24, -536, 26, -14);
-        ink.Leaf(6, -544, 30, 12);
     }
 }

@@ -24,6 +24,14 @@ public class DirectStartTests
     }
 
     [Fact]
+    public void Whoever_opens_a_closed_screen_reads_how_to_open_it()
+    {
+        using Port port = Port.At(HomeTarget.Airship, "beginner");
+
+        Assert.Contains(port.Game.Log.Lines, static line => line.Contains("\"rooms\": [\"airshipEnabled\"]"));
+    }
+
+    [Fact]
     public void Quest_screens_show_where_the_player_is_in_the_story()
     {
         using Port port = Port.At(HomeTarget.BattleStage);

@@ -43,6 +43,9 @@ internal sealed class Features
     public HomeScreen? FindOpenable(HomeTarget target) =>
         FindScreen(target) ?? (screens.GetValueOrDefault(target).Screen is { Opener: not null } closed ? closed : null);
 
+    /// <summary>The switch that keeps it closed to this account; null if it opens.</summary>
+    public string? FindClosingSwitch(HomeTarget target) => FindOpenable(target) == null ? screens[target].Feature.Switch : null;
+
     /// <summary>The layouts that all features add to a place.</summary>
     public IEnumerable<string> PartsFor(string place) =>
         Open.SelectMany(static feature => feature.Parts).Where(part => part.Place == place).Select(static part => part.Layout);

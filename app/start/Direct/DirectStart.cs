@@ -59,6 +59,11 @@ public sealed partial class DirectStart : Component
         {
             yield return new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true }.Run();
             Data.SelectQuest = NextQuest;
+            if (Game.Own<Features>().FindClosingSwitch(start.Screen) is { } closed)
+            {
+                Game.Log.Error($"{start.Screen.Name} is closed for this account: {closed} is off. To open it, add " +
+                    $"\"rooms\": [\"{closed}\"] to the account's file in content/samples.");
+            }
             if (Game.Own<Features>().FindScreen(start.Screen)?.Prepare is { } prepare)
             {
                 yield return prepare();

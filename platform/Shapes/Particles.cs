@@ -75,9 +75,6 @@ public sealed class Particles : Visual
     /// <summary>Called when the last one is gone and no new ones are coming.</summary>
     public Action? Ended { get; set; }
 
-    /// <summary>The longest life of a particle.</summary>
-    public float StartLifetime => Life.Y;
-
     /// <summary>Begins again; those that are still flying stay.</summary>
     public void Play()
     {

@@ -94,7 +94,7 @@ public class BattleEndTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Out_of_time(bool hasFallen)
+    public void Whoever_runs_out_of_time_has_lost(bool hasFallen)
     {
         using Port port = Port.InBattle(NewQuest);
         KZ_BattleMainClass battle = Battle(port);

@@ -16,7 +16,7 @@ public class KitTests
         Assert.Equal(expected, StringCommand.LimitMultiLine(text, width));
 
     [Fact]
-    public void Only_so_many_lines()
+    public void A_text_keeps_to_its_number_of_lines()
     {
         Assert.Equal(["ttt"], StringCommand.LimitMultiLineArray("ttt", 1));
         Assert.Equal("aaaa ", StringCommand.LimitMultiLine("aaaa bbbb cccc", 2, 1));

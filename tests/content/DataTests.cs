@@ -25,7 +25,7 @@ public sealed class DataTests
         [1001, .. Numbers("KZ_CharHeartSetting", "heartItem"), .. Numbers("KZ_SmeltingItem", "item")];
 
     [Fact]
-    public void WhatOneTableNamesTheOtherHas()
+    public void What_one_table_names_the_other_has()
     {
         var missing = new List<string>();
         Check("character", Ids(Characters), [
@@ -87,7 +87,7 @@ public sealed class DataTests
         });
 
     [Fact]
-    public void EverythingHasItsTextsInAllLanguages()
+    public void Everything_has_its_texts_in_all_languages()
     {
         int[] needed =
         [
@@ -131,7 +131,7 @@ public sealed class DataTests
 
     /// <summary>A missing row would count as 0, and a character would jump to the highest level.</summary>
     [Fact]
-    public void CurvesRiseWithoutGaps()
+    public void Curves_rise_without_gaps()
     {
         for (char letter = 'A'; letter <= 'G'; letter++)
         {
@@ -154,7 +154,7 @@ public sealed class DataTests
 
     /// <summary>The data has an example of each rule. A misspelt key would be ignored silently.</summary>
     [Fact]
-    public void EveryEffectAndConditionIsUsed()
+    public void Every_effect_and_condition_is_used()
     {
         (string Name, JsonElement Value)[] found =
             [.. Skills.Concat(Rows("KZ_Ability", "KZ_ItemDefine", "KZ_TerrainState")).SelectMany(Walk)];
@@ -170,7 +170,7 @@ public sealed class DataTests
     /// Effects count down before their bearer's turn: one that lasts a single turn would end before it did anything.
     /// </summary>
     [Fact]
-    public void WhatKeepsEnemiesFromActingIsStillThereInTheirTurn() => Assert.DoesNotContain(Skills, static skill =>
+    public void What_keeps_enemies_from_acting_is_still_there_in_their_turn() => Assert.DoesNotContain(Skills, static skill =>
         Number(skill, "turn") == 1 && skill.GetProperty("target").GetString() is "enemy" or "allEnemy" &&
         Each(skill.GetProperty("modifier")).SelectMany(static effects => effects.EnumerateObject())
             .Any(static effect => effect.Name is "Paralysis" or "Stun" or "Sleep" or "NoMove" or "NoSkill"));
@@ -180,7 +180,7 @@ public sealed class DataTests
     /// measured against crews with weapons and broken limits.
     /// </summary>
     [Fact]
-    public void FightsAreNeitherOverAtOnceNorHopeless()
+    public void Fights_are_neither_over_at_once_nor_hopeless()
     {
         const double Armed = 1.5;
         JsonElement curves = Larder.Json("data/curves.json");
@@ -207,7 +207,7 @@ public sealed class DataTests
 
     /// <summary>The server weakens enemies who keep winning. An enemy without a row for its level wouldn't appear at all.</summary>
     [Fact]
-    public void WeakenedEnemiesExist()
+    public void Weakened_enemies_exist()
     {
         foreach (JsonElement place in Rows("KZ_QuestContent").Where(static plan => Number(plan, "id") < 20000)
             .SelectMany(static plan => Walk(plan)).Where(static found => found.Name == "enemy").SelectMany(static found => found.Value.EnumerateArray()))
@@ -222,7 +222,7 @@ public sealed class DataTests
     /// Stones buy coins, and coins buy lanterns: no such detour may cost less than the five stones of a lantern.
     /// </summary>
     [Fact]
-    public void NoDetourMakesLanternsCheaper()
+    public void No_detour_makes_lanterns_cheaper()
     {
         JsonElement[] goods = [.. Rows("KZ_GiftExchangeDefine"), .. Tables.Where(static table => table.Key.StartsWith("KZ_GiftExchange"))
             .SelectMany(static table => Walk(table.Value)).Select(static found => found.Value)];
@@ -239,7 +239,7 @@ public sealed class DataTests
     }
 
     [Fact]
-    public void NothingIsWorthLessThanWhatItWasMadeOf()
+    public void Nothing_is_worth_less_than_what_it_was_made_of()
     {
         Dictionary<int, int> prices = Rows("KZ_ItemDefine").ToDictionary(static item => Number(item, "id"), static item => Number(item, "sellPrice"));
         Assert.All(Rows("KZ_AlchemyDefine"), recipe => Assert.True(prices[Number(recipe, "output")] >= recipe.GetProperty("input")

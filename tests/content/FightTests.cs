@@ -13,7 +13,7 @@ public sealed class FightTests
     private const int Count = 1000;
 
     [Fact]
-    public async Task AThousandFightsEndAndTellTheSameStoryInAnotherGameAndOrder()
+    public async Task A_thousand_fights_end_and_tell_the_same_story_in_another_game_and_order()
     {
         Task<Tale[]> forwards = Task.Run(() => Fight(Enumerable.Range(1, Count)));
         Task<Tale[]> backwards = Task.Run(() => Fight(Enumerable.Range(1, Count).Reverse()));
@@ -30,7 +30,7 @@ public sealed class FightTests
 
     /// <summary>Plays every quest five times, and each time again from one of its snapshots.</summary>
     [Fact]
-    public void ABattleThatIsTakenUpAgainGoesOnAsIfNothingHadHappened()
+    public void A_battle_that_is_taken_up_again_goes_on_as_if_nothing_had_happened()
     {
         using TestGame test = Open();
         foreach (QuestPlan quest in QuestPlan.All(new(DataTests.Root())))
@@ -47,7 +47,7 @@ public sealed class FightTests
     }
 
     [Fact]
-    public void TheRulesKnowEveryEffectAndConditionOfTheData()
+    public void The_rules_know_every_effect_and_condition_of_the_data()
     {
         using TestGame test = Open();
         Assert.DoesNotContain(test.Game.Log.Lines, static line => line.Contains("not handled tag"));
@@ -55,7 +55,7 @@ public sealed class FightTests
 
     /// <summary>Only skills have the last round of effects: an ability's effect in it would never act.</summary>
     [Fact]
-    public void NoAbilityWaitsForARoundThatAbilitiesDontHave()
+    public void No_ability_waits_for_a_round_that_abilities_dont_have()
     {
         using TestGame test = Open();
         Assert.DoesNotContain(KZ_AbilityTable.Instance.abilityMap.Values, static ability =>

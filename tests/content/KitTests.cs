@@ -10,7 +10,7 @@ public sealed class KitTests
     private static readonly SpriteSheet Icons = Bake("Kit/IconSpriteCollection");
 
     [Fact]
-    public void CornersOfStretchedPartsFitIntoThem()
+    public void Corners_of_stretched_parts_fit_into_them()
     {
         Assert.All(FeatureArt.All.Where(feature => feature.Names.Any()).SelectMany(Bake).Concat(Kit.Sprites), sprite =>
         {
@@ -25,14 +25,14 @@ public sealed class KitTests
     /// own.
     /// </summary>
     [Fact]
-    public void TheGameStartsWithASmallKit() =>
+    public void The_game_starts_with_a_small_kit() =>
         Assert.InRange(Kit.Sprites.Values.DistinctBy(static cut => (cut.X, cut.Y)).Sum(static cut => cut.W * cut.H), 0, 6_000_000);
 
     [Theory]
     [InlineData("panel", 180, 200)]
     [InlineData("button-teal-pressed", 120, 112)]
     [InlineData("round-back", 104, 104)]
-    public void ShadowsDontCountAsSize(string name, float width, float height)
+    public void Shadows_dont_count_as_size(string name, float width, float height)
     {
         SpriteCut cut = Kit.Sprites[name];
         int[] margin = cut.Margin!;
@@ -41,7 +41,7 @@ public sealed class KitTests
     }
 
     [Fact]
-    public void EveryNameThatTheGameAsksForHasItsPicture()
+    public void Every_name_that_the_game_asks_for_has_its_picture()
     {
         string[] frames = ["BoxF_Fire", "BoxF_Water", "BoxF_Wind", "BoxF_Light", "BoxF_Dark"];
         string[] icons =
@@ -81,7 +81,7 @@ public sealed class KitTests
 
     /// <summary>A misspelt folder would never be baked again.</summary>
     [Fact]
-    public void EachFeaturesArtStandsInItsFolder() =>
+    public void Each_features_art_stands_in_its_folder() =>
         Assert.All(FeatureArt.All, feature => Assert.Contains(Directory.EnumerateFiles(Path.Combine(DataTests.Root(), feature.Folder), "*.cs"),
             file => File.ReadAllText(file).Contains($"class {feature.GetType().Name}()")));
 

@@ -7,7 +7,7 @@ namespace Lanterns.Tests.Content;
 public sealed class PlaceTests
 {
     [Fact]
-    public void AMapListsItsLayersAndTheStopsOfItsSevenZones()
+    public void A_map_lists_its_layers_and_the_stops_of_its_seven_zones()
     {
         using Bundle bundle = Bake("ZoneMap/Zone01_01Prefab");
         PlaceSheet place = PlaceSheet.Read(bundle.Read(PlaceSheet.FileName)!);

@@ -11,7 +11,7 @@ public sealed class PosterTests : IDisposable
     public void Dispose() => folder.Delete(recursive: true);
 
     [Fact]
-    public void ACardTellsWhatTheTablesKnowInBothLanguages()
+    public void A_card_tells_what_the_tables_know_in_both_languages()
     {
         var poster = new Poster(Data("[95000, 7, 8]"), isBanner: false);
         poster.Show("5");
@@ -30,7 +30,7 @@ public sealed class PosterTests : IDisposable
     [InlineData("6")]
     [InlineData("-5")]
     [InlineData("7")]
-    public void WhoIsntThereLeavesTheCardAsItWas(string id)
+    public void Who_isnt_there_leaves_the_card_as_it_was(string id)
     {
         var poster = new Poster(Data("[7, 95000, 8]"), isBanner: false);
         poster.Show("5");
@@ -39,7 +39,7 @@ public sealed class PosterTests : IDisposable
     }
 
     [Fact]
-    public void WhatCantBeWrittenLeavesNoHalfFile()
+    public void What_cant_be_written_leaves_no_half_file()
     {
         folder.CreateSubdirectory("data_no0005.png");
         var poster = new Poster(Data("[7]"), isBanner: false);
@@ -50,7 +50,7 @@ public sealed class PosterTests : IDisposable
 
     /// <summary>Each refresh of the banner switches to the other fruit, even after a mere change of language.</summary>
     [Fact]
-    public void ABannerTakesElementAndTypeFromTheCard()
+    public void A_banner_takes_element_and_type_from_the_card()
     {
         var poster = new Poster(Data("[7]"), isBanner: true);
         poster.Show("5");

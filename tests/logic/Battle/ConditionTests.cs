@@ -29,7 +29,7 @@ public sealed class ConditionTests : IDisposable
     [InlineData("""{"ROW":3,"Col":1}""", "2")]
     [InlineData("""{"side":0}""", "012345678")]
     [InlineData("""{"side":1}""", "")]
-    public void Places(string json, string slots) =>
+    public void A_condition_can_ask_for_a_place(string json, string slots) =>
         Assert.Equal(slots, string.Concat(Enumerable.Range(0, 9).Where(slot =>
         {
             one.selfSlotID = slot;
@@ -45,7 +45,7 @@ public sealed class ConditionTests : IDisposable
     [InlineData("""{"HPOver":"50"}""", "0 499 500 501 1000 1100")]
     [InlineData("""{"hpFull":1}""", "1000 1100")]
     [InlineData("""{"hpFull":0}""", "0 499 500 501")]
-    public void Life(string json, string lives)
+    public void A_condition_can_ask_for_a_share_of_life(string json, string lives)
     {
         int[] all = [0, 499, 500, 501, 1000, 1100];
         Assert.Equal(lives, With(life => (one.HP, one.newHP) = (life, 700)));
@@ -74,7 +74,7 @@ public sealed class ConditionTests : IDisposable
     [InlineData("hpLimitUp", KZ_Modifier.HP_LIMIT_UP)]
     [InlineData("hpLimitDown", KZ_Modifier.HP_LIMIT_DOWN)]
     [InlineData("anyNegativeState", KZ_Modifier.ALL_NEGATIVE_STATE)]
-    public void States(string key, ulong states)
+    public void A_condition_can_ask_for_a_state(string key, ulong states)
     {
         for (int i = 0; i < KZ_Modifier.MAX_STATE; i++)
         {
@@ -109,7 +109,7 @@ public sealed class ConditionTests : IDisposable
     [InlineData("""{"questIDEnd":149}""", false)]
     [InlineData("""{"questIDNot":150}""", false)]
     [InlineData("""{"questIDNot":[149,151]}""", true)]
-    public void Identity_and_quest(string json, bool holds)
+    public void A_condition_can_ask_for_a_character_and_a_quest(string json, bool holds)
     {
         KZ_QuestPrediction.Instance.ID = 150;
         Assert.Equal(holds, Holds(json));
@@ -125,7 +125,7 @@ public sealed class ConditionTests : IDisposable
     [InlineData("45", "two")]
     [InlineData("345", "")]
     [InlineData("", "")]
-    public void Team(string elements, string holding)
+    public void A_condition_can_ask_for_elements_and_races_of_the_party(string elements, string holding)
     {
         party.Elements = elements;
         Assert.Equal(
@@ -137,7 +137,7 @@ public sealed class ConditionTests : IDisposable
     }
 
     [Fact]
-    public void Deeds()
+    public void A_condition_can_ask_what_a_character_does_and_has()
     {
         Assert.Equal((false, false), Both("areaAction"));
         one.curAction = new() { actionArea = KZ_ActionArea.SINGLE };

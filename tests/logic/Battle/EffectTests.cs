@@ -11,7 +11,7 @@ public sealed partial class EffectTests : IDisposable
 
     // The bearer has 2000, 800, 1000 and 6000, twice its base, and misses 4200 of its life.
     [Fact]
-    public void On_attack_defence_healing_and_life() => Check("""
+    public void Effects_on_attack_defence_healing_and_life() => Check("""
         "AttackUP":20 | Atk 2500, attackUp
         "DefenceUP":30 | Def 1079, defenceUp
         "HealUP":40 | Hel 1449, healUp
@@ -37,7 +37,7 @@ public sealed partial class EffectTests : IDisposable
         """);
 
     [Fact]
-    public void On_how_much_blows_hurt() => Check("""
+    public void Effects_on_how_much_blows_hurt() => Check("""
         "DamageUp":20 | DamageFactor 1.25, damageUp
         "DamageDown":20 | DamageFactor 0.75, damageDown
         "CriticalUp":3 | criticalRate 16, criticalUp
@@ -52,7 +52,7 @@ public sealed partial class EffectTests : IDisposable
 
     // The healer has 600.
     [Fact]
-    public void That_give_and_take_life() => Check("""
+    public void Effects_that_give_and_take_life() => Check("""
         "Heal":100 | ONCE, HP 2430
         "HealFixed":10.7 | ONCE, HP 1815
         "HealPercent":10 | ONCE, HP 2700
@@ -67,7 +67,7 @@ public sealed partial class EffectTests : IDisposable
         """);
 
     [Fact]
-    public void That_give_skill_points_and_barriers() => Check("""
+    public void Effects_that_give_skill_points_and_barriers() => Check("""
         "AddSP":2.7 | ONCE, SP 12
         "AddSP":-50 | ONCE, SP 0
         "SPFull":1 | ONCE, SP 20
@@ -85,7 +85,7 @@ public sealed partial class EffectTests : IDisposable
 
     // The poisoner's attack is 3000, twice its base. Poison does half as much damage again, bleeding twice as much.
     [Fact]
-    public void That_hurt_turn_by_turn() => Check("""
+    public void Effects_that_hurt_turn_by_turn() => Check("""
         "Poison":10 | TURN, HP 1125, accumulatedPoison 975, poison
         "PoisonByBaseAttack":10 | TURN, HP 1463, accumulatedPoison 637, poison
         "PoisonFixed":101 | TURN, HP 1649, accumulatedPoison 451, poison
@@ -97,7 +97,7 @@ public sealed partial class EffectTests : IDisposable
         """);
 
     [Fact]
-    public void That_hinder() => Check("""
+    public void Effects_that_hinder() => Check("""
         "Paralysis":0 | TURN, until the next wave, paralysis
         "Stun":0 | TURN, until the next wave, stun
         "Sleep":0 | TURN, until the next wave, sleep
@@ -109,7 +109,7 @@ public sealed partial class EffectTests : IDisposable
         """);
 
     [Fact]
-    public void That_refuse_others() => Check("""
+    public void Effects_that_refuse_others() => Check("""
         "ResistAttackDown":1 | PRE_PROCESS, resistState +attackDown, resistStrDown
         "ResistDefenceDown":1 | PRE_PROCESS, resistState +defenceDown, resistDefenceDown
         "ResistHealDown":1 | PRE_PROCESS, resistState +healDown, resistHealDown
@@ -126,7 +126,7 @@ public sealed partial class EffectTests : IDisposable
 
     // The bearer has every state that can be removed, each from its own effect, and has already acted this turn.
     [Fact]
-    public void That_end_others() => Check("""
+    public void Effects_that_end_others() => Check("""
         "ClearAttackDown":1 | ONCE, buffState -attackDown
         "ClearDefenceDown":1 | ONCE, buffState -defenceDown
         "ClearHealDown":1 | ONCE, buffState -healDown
@@ -146,7 +146,7 @@ public sealed partial class EffectTests : IDisposable
         """);
 
     [Fact]
-    public void That_make_somebody_another() => Check("""
+    public void Effects_that_make_somebody_another() => Check("""
         "ChangeMode":2 | mode 2
         "ChangeNormalAction":3 | normalAction 3
         "ChangeNormalSkill":4 | normalSkill 4
@@ -154,7 +154,7 @@ public sealed partial class EffectTests : IDisposable
         """);
 
     [Fact]
-    public void On_single_blows() => Check("""
+    public void Effects_on_single_blows() => Check("""
         "AttackDamageUp":20 | AttackDamageFactor 1.25
         "AttackDamageUpEffect":0.5 | AttackDamageEffectEnabled False
         "DefenceDamageDown":20 | DefenceDamageFactor 0.75
@@ -172,7 +172,7 @@ public sealed partial class EffectTests : IDisposable
         """);
 
     [Fact]
-    public void On_what_enemies_leave() => Check("""
+    public void Effects_on_what_enemies_leave() => Check("""
         "SparkDropMoneyRateUp":1.5 | sparkMoneyDropUp 6.5
         "SparkDropSoulRateUp":1 | sparkSoulDropUp 6
         "SparkDropSStoneRateUp":1 | sparkSStoneDropUp 6

@@ -4,10 +4,11 @@ internal sealed class AirshipFeature : Feature
 {
     public const string HangarMusic = "BGM/Hangar", BeastMusic = "BGM/GreatBeast";
 
+    /// <summary>The captain who announces the ship, and the numbers of texts.</summary>
     private const int Pelham = 24, AllIsDark = 2306001, BeastIsSighted = 7700;
 
     /// <summary>How many voyages the player must complete before great beasts appear.</summary>
-    private const int Voyages = 3;
+    private const int VoyagesBeforeBeasts = 3;
 
     /// <summary>The beasts that the player has been told about.</summary>
     private readonly SeenNews seen = new();
@@ -28,7 +29,7 @@ internal sealed class AirshipFeature : Feature
     [
         (HomeTarget.Airship, new HomeScreen<KZ_AirshipClass>
         {
-            Account = "hangar", Music = HangarMusic, HasNews = static () => NobodyWorks() || BeastWaits || VoyageWaits(),
+            Account = "hangar", Music = HangarMusic, HasNews = static () => HasNoCrew() || CanAttackBeast || CanAffordVoyage(),
         }),
         (HomeTarget.AirshipWorldBossAttack, new HomeScreen<KZ_AirshipWorldBossAttackClass>(static scene => scene.Show(1, 1_846_440, 48_600, 0))
         {
@@ -41,20 +42,20 @@ internal sealed class AirshipFeature : Feature
     [
         new LoginStep<KZ_ClientGetAirshipWorldBoss>(LoginTurn.Characters, static request => request.Execute())
         {
-            IsOptional = true, IsDue = static _ => Data.airshipData.questClearData.Count >= Voyages,
+            IsOptional = true, IsDue = static _ => Data.airshipData.questClearData.Count >= VoyagesBeforeBeasts,
         },
     ];
 
     public override IEnumerable<(GreetingTurn Turn, Func<IEnumerator> Greet)> Greetings => [(GreetingTurn.Features, TellBeast)];
 
     /// <summary>There is a beast, and the player can pay for an attack.</summary>
-    public static bool BeastWaits => Data.airShipBossList.Exists(static boss => IsAbout(boss)
+    public static bool CanAttackBeast => Data.airShipBossList.Exists(static boss => IsThere(boss)
         && KZ_AirShipWorldBossTable.Instance.dataMap.GetValueOrDefault(boss.bossID) is { } beast
         && Data.GetExGachaTicketData(beast.ticketID).count >= beast.ticketCount);
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
-    private static bool IsAbout(KZ_AirShipWorldBossData boss) => boss is { hp: > 0, lifeTime: > 0 };
+    private static bool IsThere(KZ_AirShipWorldBossData boss) => boss is { hp: > 0, lifeTime: > 0 };
 
     /// <summary>Starts the first voyage, for `--screen`.</summary>
     private static IEnumerator CastOff()
@@ -66,7 +67,7 @@ internal sealed class AirshipFeature : Feature
 
     private IEnumerator TellBeast()
     {
-        if (seen.HasMore(Data.airShipBossList.Where(IsAbout).Select(static boss => boss.bossID)))
+        if (seen.HasMore(Data.airShipBossList.Where(IsThere).Select(static boss => boss.bossID)))
         {
             KZ_MessageClass.ShowSys(BeastIsSighted, "raid");
         }
@@ -74,7 +75,7 @@ internal sealed class AirshipFeature : Feature
     }
 
     /// <summary>There are enough miles for a voyage that the player hasn't completed yet.</summary>
-    private static bool VoyageWaits()
+    private static bool CanAffordVoyage()
     {
         int miles = Data.GetExGachaTicketData(KZ_AirShipDefine.Instance.flightMiles).count;
         // This runs twice a second, so the expensive checks come last.
@@ -89,5 +90,5 @@ internal sealed class AirshipFeature : Feature
         return false;
     }
 
-    private static bool NobodyWorks() => Data.airshipData.party.Values.All(static crew => crew.Count == 0);
+    private static bool HasNoCrew() => Data.airshipData.party.Values.All(static crew => crew.Count == 0);
 }

@@ -3,10 +3,11 @@ namespace Lanterns.App;
 /// <summary>The hangar: a cross-section of the player's ship. Each device is a button that shows who works there.</summary>
 public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
 {
+    /// <summary>How far the weapons' button moves into the furnace's place, until that is open.</summary>
     private const float Beside = 128;
 
     /// <summary>The windows that open over the hangar, and close with it.</summary>
-    private static readonly IReadOnlyList<Func<bool>> Rooms =
+    private static readonly IReadOnlyList<Func<bool>> Windows =
     [
         Closes<KZ_AirshipBattleTeamClass>, Closes<PeoplePicker>, Closes<KZ_AirshipDeviceUpgradeDlgClass>, Closes<KZ_AirshipSkillListClass>,
         Closes<KZ_AirshipSkillUpgradeDlgClass>, Closes<KZ_AirshipSkillInfoClass>, Closes<KZ_AirshipSkillCaptainListClass>, Closes<KZ_AirshipTeamClass>,
@@ -31,7 +32,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
         KZ_BackBarClass.ShowBackButton(OnBackButtonClick);
         DropWhoHasGone();
         base.Show();
-        sighted.Active = AirshipFeature.BeastWaits;
+        sighted.Active = AirshipFeature.CanAttackBeast;
         StartTask(ComeIntoSight());
     }
 
@@ -60,7 +61,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
 
     public void OnBackButtonClick()
     {
-        if (CloseRooms())
+        if (CloseWindows())
         {
             KZ_BackBarClass.ShowBackButton(OnBackButtonClick);
             JX_BGMClass.instance?.Play(AirshipFeature.HangarMusic);
@@ -80,7 +81,7 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
 
     protected override IEnumerator Leave()
     {
-        CloseRooms();
+        CloseWindows();
         KZ_AirshipDeviceUpgradeEffectClass.DestroyUI();
         yield return base.Leave();
         KZ_TopBarClass.instance?.Show();
@@ -89,11 +90,11 @@ public sealed class KZ_AirshipClass : FeatureScreen<KZ_AirshipClass>, IWindow
     protected override void OnDestroyed()
     {
         base.OnDestroyed();
-        CloseRooms();
+        CloseWindows();
     }
 
     /// <returns>whether anything was open</returns>
-    private static bool CloseRooms() => Rooms.Count(static closes => closes()) > 0;
+    private static bool CloseWindows() => Windows.Count(static closes => closes()) > 0;
 
     private static bool Closes<T>()
         where T : Window<T>, IWindow

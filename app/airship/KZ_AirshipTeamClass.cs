@@ -4,7 +4,7 @@ namespace Lanterns.App;
 public sealed class KZ_AirshipTeamClass : Window<KZ_AirshipTeamClass>, IWindow
 {
     /// <summary>Texts of the layout: the word for an element, and the devices' names, which begin after 80.</summary>
-    private const int ElementCaption = 10, Rooms = 80;
+    private const int ElementCaption = 10, DeviceNames = 80;
 
     private const int Elements = 340;
 
@@ -40,7 +40,7 @@ public sealed class KZ_AirshipTeamClass : Window<KZ_AirshipTeamClass>, IWindow
     protected override string OpeningSound => "";
 
     /// <summary>All screens take the devices' names from here.</summary>
-    public static string NameOf(int slot) => ST.s(2306000 + Rooms + slot);
+    public static string NameOf(int slot) => ST.s(2306000 + DeviceNames + slot);
 
     public void Show(int slot)
     {
@@ -77,7 +77,7 @@ public sealed class KZ_AirshipTeamClass : Window<KZ_AirshipTeamClass>, IWindow
 
     private void BuildData()
     {
-        TitleText.Words = ST.s(texts.GetStartID() + Rooms + Slot);
+        TitleText.Words = ST.s(texts.GetStartID() + DeviceNames + Slot);
         Level.Write($"Lv {AirshipStrength.LevelOf(Slot) + 1}");
         KZ_CharData[] crew = [.. AirshipStrength.CrewOf(Slot)];
         for (int i = 0; i < CharSlot.Length; i++)

@@ -3,7 +3,10 @@ namespace Lanterns.App;
 /// <summary>A cross-section of the player's ship. Its element, rank and crew are visible.</summary>
 public sealed class OpenShip : Component
 {
-    private const float LeastLight = 0.13f, LightOfPost = 0.06f, FlareSeconds = 1.1f;
+    /// <summary>How bright the ship shines when it is empty, and how much each device with a crew adds.</summary>
+    private const float LeastLight = 0.13f, LightOfDevice = 0.06f;
+
+    private const float FlareSeconds = 1.1f;
 
     private static readonly IReadOnlyList<(string Name, Color Light)> Looks =
     [
@@ -54,7 +57,7 @@ public sealed class OpenShip : Component
         hull.Texture = Piece(rank >= 3 ? "OpenGold" : "Open");
         belly.Texture = Piece(name + "Belly");
         int lit = Enumerable.Range(1, AirshipStrength.DeviceCount).Count(static device => AirshipStrength.CrewOf(device).Any());
-        light.Color = nearLight.Color = glow with { A = LeastLight + LightOfPost * lit };
+        light.Color = nearLight.Color = glow with { A = LeastLight + LightOfDevice * lit };
     }
 
     /// <summary>Flashes when a character starts to work.</summary>

@@ -13,8 +13,10 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
     /// <summary>The ships take a second to fly in; meanwhile their captains call.</summary>
     private const float Arrival = 1, CallAt = 0.5f, FightAt = 1.5f;
 
+    /// <summary>Seconds before the ships arrive; then, one after another, before the result, its music, and the end.</summary>
     private const float Quiet = 0.5f, ResultAt = 1, MusicAt = 0.5f, Rest = 4;
 
+    /// <summary>Where the ships come from: how far outside the window, and how far below or above their places.</summary>
     private const float Beyond = 460, Below = 700;
 
     private const string Triumph = "BGM/Victory";
@@ -68,7 +70,7 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
         Fight.Look = this;
         Fight.SetAirship(KZ_GlobalData.Instance.airshipData);
         Fight.SetEnemy(foe, rate);
-        Dress(foe);
+        ShowShips(foe);
         Prepare(foe);
         ShowSky(sky);
         StartTask(Run());
@@ -116,7 +118,7 @@ public sealed partial class KZ_AirshipBattleClass : Window<KZ_AirshipBattleClass
         }
     }
 
-    private void Dress(KZ_AirShipEnemyDefine foe)
+    private void ShowShips(KZ_AirShipEnemyDefine foe)
     {
         AirshipObj.Own!.Show(Fight.CutinCharID);
         enemyBody.Texture = Game.Assets.Texture(Path.ChangeExtension(foe.bodyName, null));

@@ -3,6 +3,7 @@ namespace Lanterns.App;
 /// <summary>A short demonstration of a fight, with paper ships on sticks. It plays and closes by itself.</summary>
 public sealed class KZ_AirshipWarClass : Window<KZ_AirshipWarClass>, IWindow
 {
+    /// <summary>The life of a ship, and how much a shot of either takes.</summary>
     private const int Whole = 100, OurBlow = -30, TheirBlow = -10;
 
     private const float ChangeSeconds = 0.5f;

@@ -3,6 +3,7 @@ namespace Lanterns.App;
 /// <summary>The damage of a hit: a number that pops up, rises and disappears.</summary>
 public sealed class RisingNumber : Component
 {
+    /// <summary>When it is largest, when it has its own size, how long it takes to disappear, and how far it rises.</summary>
     private const float Jumps = 0.12f, Settles = 0.22f, Shrinks = 0.15f, Rise = 60;
 
     [Child] private readonly NumberClass number = null!;

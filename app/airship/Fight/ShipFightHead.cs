@@ -6,6 +6,7 @@ public sealed class ShipFightHead : Component
     /// <summary>The names of the ships; the player's is the first.</summary>
     private const int Names = 4300000, GreatSkills = 4300100;
 
+    /// <summary>Below these, life and time are shown in red.</summary>
     private const float Low = 0.3f, LastSeconds = 15;
 
     private static readonly Color Calm = Color.White, Alarm = Color.Parse("#FF9A86");

@@ -6,6 +6,7 @@ public sealed class Volley : Component
     /// <summary>How high a shot flies above the straight line, and how many degrees it turns.</summary>
     private const float Arch = 70, Turns = 220;
 
+    /// <summary>The shot of skills that have none of their own.</summary>
     private const string Usual = "ShotLantern";
 
     /// <summary>
@@ -73,7 +74,7 @@ public sealed class Volley : Component
             if (flights[i].Shot == shot)
             {
                 (Vector3, Vector3) places = (flights[i].End, flights[i].To.Middle(FreePlace(flights[i])));
-                LetGo(i);
+                Remove(i);
                 return places;
             }
         }
@@ -107,7 +108,7 @@ public sealed class Volley : Component
             // The fight is over, so it won't report this hit.
             if (isDecided && flight.Done >= 1)
             {
-                LetGo(i--);
+                Remove(i--);
             }
         }
         ShowBeam();
@@ -142,6 +143,7 @@ public sealed class Volley : Component
         return false;
     }
 
+    /// <summary>The shot appears at the ship's bow.</summary>
     private void Throw(Flight flight)
     {
         KZ_AirShipSkillDefine skill = flight.Shot.Skill;
@@ -163,6 +165,7 @@ public sealed class Volley : Component
         thing.Angles = new(0, 0, flight.Shot.From.ShipType > 0 ? 0 : (done * Turns) - (Turns / 2));
     }
 
+    /// <summary>Points the beam at the target, and lets it appear.</summary>
     private void Aim(Flight flight)
     {
         Vector3 way = (flight.End - flight.From.Muzzle) / Node.WorldScale.X;
@@ -186,7 +189,7 @@ public sealed class Volley : Component
         }
     }
 
-    private void LetGo(int number)
+    private void Remove(int number)
     {
         Flight flight = flights[number];
         if (flight.Thing != null)

@@ -5,7 +5,8 @@ namespace Lanterns.App;
 /// </summary>
 internal static class Advice
 {
-    private const int BetterColour = 2306391, MilesAreLeft = 2306401, Elements = 340;
+    /// <summary>The numbers of texts.</summary>
+    private const int BetterElement = 2306391, MilesAreLeft = 2306401, Elements = 340;
 
     /// <summary>Use the skill at the right time, interrupt the enemy's charge, look after the devices.</summary>
     private static readonly int[] Others = [2306392, 2306393, 2306395];
@@ -18,7 +19,7 @@ internal static class Advice
     {
         int better = KZ_AirshipBattleAIClass.StrongAgainst(enemy);
         return better > 0 && better != AirshipStrength.Element
-            ? string.Format(ST.s(BetterColour), ST.sys(Elements + enemy), ST.sys(Elements + better))
+            ? string.Format(ST.s(BetterElement), ST.sys(Elements + enemy), ST.sys(Elements + better))
             : ST.s(Others[Game.Current.RandomForShow.Whole(0, Others.Length)]);
     }
 }

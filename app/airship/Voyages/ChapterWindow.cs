@@ -3,8 +3,10 @@ namespace Lanterns.App;
 /// <summary>A chapter in the list of voyages, with a lamp for each voyage. Completed ones are lit.</summary>
 public sealed class ChapterWindow : Component
 {
+    /// <summary>The type of the story's voyages.</summary>
     private const int Tale = 10;
 
+    /// <summary>The lamps hang this far apart, every second one lower.</summary>
     private const float Apart = 56, Slack = 10;
 
     [Child("Icon")] private readonly JX_SlotIconClass icon = null!;

@@ -3,8 +3,10 @@ namespace Lanterns.App;
 /// <summary>The route between two stations: lamps that the ship lights as it passes.</summary>
 public sealed class FlightPath : Component
 {
+    /// <summary>Between the lamps; free of lamps at each station; and how far the route bends to the side.</summary>
     private const float Apart = 52, FreeAtEnds = 112, Bend = 18;
 
+    /// <summary>A lamp grows for a moment when it is lit.</summary>
     private const float FlareSeconds = 0.15f, Flare = 1.4f;
 
     [Child("Lamp")] private readonly Node lamp = null!;

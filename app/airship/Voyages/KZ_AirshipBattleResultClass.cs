@@ -42,7 +42,7 @@ public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultC
         KZ_LoginGiftInfo[] things = win
             ? [.. rewardList.SelectMany(static gift => gift.Things).Where(static thing => thing.type != KZ_LoginGiftType.MONEY)]
             : [];
-        Dress(win);
+        ShowOutcome(win);
         finds.Node.Active = things.Length > 0;
         if (things.Length > 0)
         {
@@ -57,7 +57,7 @@ public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultC
 
     public void CloseButtonClick() => DestroyUI();
 
-    private void Dress(bool win)
+    private void ShowOutcome(bool win)
     {
         (glory.Active, gloom.Active, advice.Node.Active, shine.Active, CloseButton.Active) = (win, !win, !win, win, false);
         foreach (Node lamp in lamps.Children)
@@ -103,7 +103,7 @@ public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultC
             RewardItem.RunTo(things.Length - people);
             yield return Wait;
         }
-        yield return Learn(before, LevelAt(newExp));
+        yield return ShowExperience(before, LevelAt(newExp));
         yield return Wait;
         finds.Open();
         yield return Wait;
@@ -111,7 +111,7 @@ public sealed class KZ_AirshipBattleResultClass : Window<KZ_AirshipBattleResultC
     }
 
     /// <summary>Fills the bar, and celebrates each new level.</summary>
-    private IEnumerator Learn((int Level, float Share) from, (int Level, float Share) to)
+    private IEnumerator ShowExperience((int Level, float Share) from, (int Level, float Share) to)
     {
         int gained = 0, most = to.Level - from.Level;
         for (float at = from.Share; at < most + to.Share;)

@@ -3,8 +3,10 @@ namespace Lanterns.App;
 /// <content>Rewards at stations, which fly into the hold.</content>
 public sealed partial class KZ_AirshipMapClass
 {
+    /// <summary>A sum flies into the hold in this many parts.</summary>
     private const int FewestParts = 5, MostParts = 9;
 
+    /// <summary>Seconds: the parts don't start, and don't sound, all at once.</summary>
     private const float LatestSound = 0.2f, ShortestWait = 0.075f, LongestWait = 0.1f, GlowSeconds = 0.4f;
 
     [Child("Flights")] private readonly Flights flights = null!;

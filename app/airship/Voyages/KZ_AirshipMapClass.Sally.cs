@@ -3,6 +3,7 @@ namespace Lanterns.App;
 /// <content>The course of a voyage.</content>
 public sealed partial class KZ_AirshipMapClass
 {
+    /// <summary>Seconds: to take off, between the blinks of a warning, at each stop, and at the end of the voyage.</summary>
     private const float Start = 1.5f, Blink = 0.4f, Rest = 0.5f, Farewell = 1, LastLook = 2;
 
     private const int Blinks = 3, FirstClear = 903;

@@ -3,6 +3,7 @@ namespace Lanterns.App;
 /// <summary>A station on the chart, which is a sketch until the ship has reached it.</summary>
 public sealed class KZ_AirshipMapPointClass : Component
 {
+    /// <summary>A station swells when the ship arrives, and a ring spreads around it.</summary>
     private const float RingSeconds = 0.3f, SwellSeconds = 0.12f, Swell = 1.12f;
 
     [Child("IconArrow")] private readonly Node IconArrow = null!;

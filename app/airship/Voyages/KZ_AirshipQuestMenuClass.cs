@@ -3,6 +3,7 @@ namespace Lanterns.App;
 /// <summary>The menu for voyages, daily voyages and great beasts.</summary>
 public sealed class KZ_AirshipQuestMenuClass : Window<KZ_AirshipQuestMenuClass>, IWindow
 {
+    /// <summary>The worlds of the voyages.</summary>
     private const int Tale = 0, Daily = 1;
 
     [Child("Paper")] private readonly UIFadeInOut paper = null!;
@@ -15,7 +16,7 @@ public sealed class KZ_AirshipQuestMenuClass : Window<KZ_AirshipQuestMenuClass>,
     public void Show()
     {
         Node.Active = true;
-        sighted.Active = AirshipFeature.BeastWaits;
+        sighted.Active = AirshipFeature.CanAttackBeast;
         paper.MoveEffect(ScreenCmd.Outside(1000), 0, false);
     }
 

@@ -12,9 +12,9 @@ public sealed class ShipAbroad : Component
     {
         get
         {
-            KZ_CharData[] posts = [.. Enumerable.Range(1, AirshipStrength.DeviceCount).Select(AirshipStrength.FirstOf).OfType<KZ_CharData>()];
+            KZ_CharData[] workers = [.. Enumerable.Range(1, AirshipStrength.DeviceCount).Select(AirshipStrength.FirstOf).OfType<KZ_CharData>()];
             KZ_GlobalData data = KZ_GlobalData.Instance;
-            return posts.Length > 0 ? posts : data.partyData[0].charUID.Select(data.FindCharByUID).OfType<KZ_CharData>().Take(1);
+            return workers.Length > 0 ? workers : data.partyData[0].charUID.Select(data.FindCharByUID).OfType<KZ_CharData>().Take(1);
         }
     }
 

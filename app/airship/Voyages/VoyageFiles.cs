@@ -3,6 +3,7 @@ namespace Lanterns.App;
 /// <summary>The files that a voyage needs, for the download before it.</summary>
 internal static class VoyageFiles
 {
+    /// <summary>The folder of charts that are named without one.</summary>
     private const string Unnamed = "Other/";
 
     private static readonly string[] Always =

@@ -26,7 +26,7 @@ internal sealed class Airship : Feature
 
     public override void TellLogin(Call call)
     {
-        Fit(call);
+        GiveEquipment(call);
         Ship ship = call.Player.Ship;
         call.Reply["airship"] = new JsonObject
         {
@@ -56,11 +56,11 @@ internal sealed class Airship : Feature
 
     public override void TellSpoils(Call call, Spoils spoils)
     {
-        Fit(call);
+        GiveEquipment(call);
         call.Reply["exGachaTicket"] = Json.Counts(call.Player.SpecialTickets);
     }
 
-    private static void Fit(Call call)
+    private static void GiveEquipment(Call call)
     {
         Account player = call.Player;
         if (!player.Ship.IsFitted && player.Rooms.Contains(Switch))

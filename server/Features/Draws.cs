@@ -253,8 +253,10 @@ internal sealed class Draws : Feature
 /// <summary>A player's progress towards a character of their own choice, in one draw.</summary>
 internal sealed class Wish
 {
+    /// <summary>How many lanterns the player has lit in this draw.</summary>
     public int Lit { get; set; }
 
+    /// <summary>How many characters the player may choose for that, and how many were chosen.</summary>
     public int Earned { get; set; }
 
     public int Received { get; set; }

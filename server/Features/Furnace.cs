@@ -8,7 +8,7 @@ internal sealed class Furnace : Feature
     /// <summary>The quest after which the player gets it.</summary>
     public const int Opens = 10215;
 
-    private const int Meal = 3;
+    private const int MaterialCount = 3;
 
     /// <summary>The ship's device that heats it.</summary>
     private const int Engine = 2;
@@ -16,19 +16,19 @@ internal sealed class Furnace : Feature
     /// <summary>
     /// What the player gets with it: the materials for a first weapon, and something to improve it with.
     /// </summary>
-    private static readonly int[] FirstMeal = [1201, 1203, 1206, 1301];
+    private static readonly int[] FirstMaterials = [1201, 1203, 1206, 1301];
 
     private static readonly Text NoRoom = new(
         "武器架已經滿了。", "武器棚がいっぱいです。", "武器架已经满了。", "There's no room for another weapon.");
 
-    private static readonly Text NotEdible = new(
+    private static readonly Text NotMeltable = new(
         "熔爐不吃這個。", "かまどはこれを食べません。", "熔炉不吃这个。", "The furnace doesn't eat that.");
 
     public override IEnumerable<Unlock> Unlocks => [Unlock.AfterQuest(Opens, "smeltingEnabled")];
 
     public override void AddTo(Verbs verbs) => verbs.Act("smelt_weapon", Smelt, TellPractice);
 
-    public override void Greet(Call call) => Serve(call.Player);
+    public override void Greet(Call call) => GiveFirstMaterials(call.Player);
 
     public override void Describe(Call call, Account player, JsonObject profile)
     {
@@ -36,43 +36,42 @@ internal sealed class Furnace : Feature
         profile["smeltingLevel"] = call.Tables.Practice(player.Smelted);
     }
 
-    public override void WinQuest(Call call, QuestRow quest, Spoils spoils) => Serve(call.Player);
+    public override void WinQuest(Call call, QuestRow quest, Spoils spoils) => GiveFirstMaterials(call.Player);
 
-    /// <summary>Gives the first materials.</summary>
-    private static void Serve(Account player)
+    private static void GiveFirstMaterials(Account player)
     {
         if (!player.KnowsFurnace && player.QuestClear.Contains(Opens))
         {
             player.KnowsFurnace = true;
-            Array.ForEach(FirstMeal, thing => player.AddSpecialTicket(thing, 1));
+            Array.ForEach(FirstMaterials, thing => player.AddSpecialTicket(thing, 1));
         }
     }
 
     private static void Smelt(Call call)
     {
         (Account player, Tables tables) = (call.Player, call.Tables);
-        int[] meal = call.Request.Ints("input", Meal);
-        if (meal.Length != Meal)
+        int[] materials = call.Request.Ints("input", MaterialCount);
+        if (materials.Length != MaterialCount)
         {
             throw new UnreadableException("it eats three things");
         }
-        if (!meal.All(tables.FurnaceFood.ContainsKey))
+        if (!materials.All(tables.FurnaceFood.ContainsKey))
         {
-            throw new RefusedException(NotEdible);
+            throw new RefusedException(NotMeltable);
         }
         if (player.Weapons.Count >= Account.WeaponLimit + player.WeaponLimitAdd)
         {
             throw new RefusedException(NoRoom);
         }
         HeatRow heat = tables.Heat(player.Ship.Devices.GetValueOrDefault(Engine));
-        int grade = heat.GradeOf(meal.Sum(thing => tables.FurnaceFood[thing]));
+        int grade = heat.GradeOf(materials.Sum(thing => tables.FurnaceFood[thing]));
         player.PayMoney(heat.Money * grade);
-        Array.ForEach(meal, thing => player.TakeSpecialTicket(thing, 1));
-        Weapon weapon = Make(call, tables.Dream(meal, grade, call.Chance));
+        Array.ForEach(materials, thing => player.TakeSpecialTicket(thing, 1));
+        Weapon weapon = Make(call, tables.Dream(materials, grade, call.Chance));
         player.Smelted = Account.Sum(player.Smelted, grade);
 
         call.Reply["UID"] = player.Uid;
-        Balance.Tell(call, meal);
+        Balance.Tell(call, materials);
         call.Reply["weapon"] = weapon.ToJson(player);
     }
 

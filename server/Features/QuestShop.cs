@@ -89,6 +89,7 @@ internal sealed class Pass : Bought
 
 internal sealed partial class Account
 {
+    /// <summary>The player's passes, by their ids.</summary>
     public SortedDictionary<int, Pass> Ways { get; set; } = [];
 
     public Pass PassOf(int id, DateTimeOffset now)

@@ -69,6 +69,38 @@ public class BattlePartyTests
         Assert.Single(entered.Select(static line => line.Split(' ').First(static word => word.StartsWith('#'))).Distinct());
     }
 
+    /// <summary>The player has given up waiting, and wants something else then: another party, or another quest.</summary>
+    [Theory]
+    [InlineData(Quest)]
+    [InlineData(Quest + 1)]
+    public void A_quest_whose_answer_was_lost_isnt_paid_again(int next)
+    {
+        using Port port = Open(0);
+        float stamina = port.Data.playerData.stamina;
+        port.Server.Mischief.Drop("enter_quest");
+        Sail();
+        port.GiveUp();
+        KZ_MainButtonBarClass.ToHome();
+        port.Until(static () => KZ_BattleListPartyClass.instance == null);
+        (port.Data.SelectQuest, port.Data.partyData[0].charLeader) = (next, 0);
+        KZ_MainButtonBarClass.ToBattleParty();
+        port.Wait(2);
+        Sail();
+        if (next != Quest)
+        {
+            port.Until(static () => KZ_MessageDialogClass.instance?.IsEnable() == true);
+            KZ_MessageDialogClass.instance!.OKButtonClick();
+            port.Wait(2);
+            Sail();
+        }
+        port.Until(() => port.Data.LastQuest == Quest);
+
+        Assert.Equal(stamina - KZ_QuestInfoTable.Instance.questMap[Quest].stamina, port.Data.playerData.stamina, 0.3f);
+        Assert.Equal(["ok, then lost", "repeated"], Entered(port).Select(static line => line.Split(" -> ")[1]));
+
+        void Sail() => port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>("Item/Bag/OKButton")!);
+    }
+
     [Fact]
     public void A_hungry_party_is_told_once_that_a_master_waits()
     {

@@ -64,6 +64,56 @@ public class FriendTests
         Assert.NotEqual("", screen.Node.Find<Text>("ScrollableArea/Empty/Text")!.Words);
     }
 
+    [Fact]
+    public void Whoever_declines_a_friend_hears_that_it_is_too_late()
+    {
+        using Port port = Port.At(HomeTarget.FriendRequest, "friendly");
+        port.Until(() => port.Data.friendRequest == 3);
+        port.Server.Mischief.Drop("confirm_friend");
+        Tap("OKButton");
+        port.GiveUp();
+        port.Wait(0.5);
+        Tap("CancelButton");
+        port.Until(() => port.Data.friendRequest == 2);
+        Assert.True(port.Data.CheckFriend(777));
+        Assert.Equal(ST.sys(501), KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
+
+        void Tap(string button) => port.Tap(KZ_FriendRequestClass.instance!.Node.GetAll<TouchArea>()
+            .Where(one => one.Node.Name == button && one.Node.IsActiveInTree).MaxBy(static one => one.Node.WorldPosition.Y)!);
+    }
+
+    [Theory]
+    [InlineData("Mail", "get_mail_after_id")]
+    [InlineData("Present", "get_gift_after_id")]
+    [InlineData("FriendRequest", "get_all_friend_request")]
+    public void A_refusal_is_no_empty_list(string screen, string verb)
+    {
+        using Port port = Port.At(HomeTarget.Volume, "friendly");
+        port.Server.Mischief.Refuse(verb, "Not now.");
+        KZ_MainButtonBarClass.To(new HomeTarget(screen));
+        port.Until(static () => KZ_MessageDialogClass.instance?.IsEnable() == true);
+        Assert.False(port.Game.World.Find("ScrollableArea")!.Find("Empty")!.IsActiveInTree);
+        KZ_MessageDialogClass.instance!.CloseButtonClick();
+        port.Until(() => port.Game.World.Find("ScrollableArea") == null);
+    }
+
+    [Fact]
+    public void Hearts_that_are_given_on_the_way_out_wait_for_the_server()
+    {
+        using Port port = Port.At(HomeTarget.Friend, "friendly");
+        port.Until(static () => KZ_FriendsClass.instance!.Node.X == 0);
+        KZ_FriendsClass.instance!.FavSelectModeButtonClick();
+        KZ_FriendsClass.instance.Select(port.Data.friendData.First(static friend => !friend.isFavourite));
+        port.Server.Mischief.IsGone = true;
+        KZ_MainButtonBarClass.ToHome();
+        port.TryAgain();
+        port.Step();
+        port.Server.Mischief.IsGone = false;
+        port.TryAgain();
+        port.Until(static () => KZ_FriendsClass.instance == null);
+        Assert.EndsWith("-> ok", port.Requests.Last(static line => line.Contains(" update_fav_friends ")));
+    }
+
     [Theory]
     [InlineData("9 5", false, "favFriendIDs=[2,5]")]
     [InlineData("9 5", false, "favFriendIDs=[2,5]", true)]

@@ -214,6 +214,43 @@ public class VoyageTests
         Assert.Equal((money + 3000, stones + 2), (Data.playerData.playerMoney, Data.playerData.freeMagicStone));
     }
 
+    /// <summary>The player has paid for a voyage, but given up waiting for the answer.</summary>
+    /// <param name="wantsOther">and sets out on another one at once, instead of looking at the list</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_voyage_whose_answer_was_lost_goes_on(bool wantsOther)
+    {
+        using Port port = Port.At(HomeTarget.Airship, "voyager");
+        Data.airshipData.questClearData[First] = First;
+        port.Server.Mischief.Drop("enter_airship_quest");
+        Sail(First);
+        port.GiveUp();
+        KZ_AirshipBattleTeamClass.DestroyUI();
+        if (wantsOther)
+        {
+            Sail(First + 1);
+        }
+        else
+        {
+            KZ_AirshipClass.instance!.QuestButtonClick();
+        }
+        port.Until(static () => KZ_MessageDialogClass.instance?.IsEnable() == true);
+        KZ_MessageDialogClass.instance!.OKButtonClick();
+        port.Until(static () => KZ_AirshipMapClass.instance != null);
+        Assert.Equal(First, Data.airshipData.QuestID);
+        Assert.Equal(["ok, then lost", "repeated"],
+            port.Requests.Where(static line => line.Contains(" enter_airship_quest ")).Select(static line => line.Split(" -> ")[1]));
+
+        void Sail(int voyage)
+        {
+            Data.SelectQuest = voyage;
+            KZ_AirshipBattleTeamClass.CreateUI()!.Show();
+            port.Wait(0.5);
+            port.Tap(KZ_AirshipBattleTeamClass.instance!.Node.Find<Button>("All/Quest/OKButton")!);
+        }
+    }
+
     /// <summary>Opens the chart of the first voyage, with these stations instead of its own.</summary>
     private static Port SetOut(string stations)
     {

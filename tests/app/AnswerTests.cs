@@ -106,6 +106,8 @@ public sealed class AnswerTests : IDisposable
     [InlineData(false)]
     public void Device_and_server_agree_after_any_lost_answer(bool findsOut)
     {
+        // By this word the game knows what needn't be remembered.
+        Assert.DoesNotContain(port.Server.Actions, static verb => verb.Contains("get"));
         Reload();
         var faults = new List<string>();
         Deed[] prepared = Prepared;

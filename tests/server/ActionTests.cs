@@ -33,6 +33,19 @@ public sealed class ActionTests : IDisposable
         Assert.Equal(bought, (int)(await client.Enter())["player"]!["charLimit"]!);
     }
 
+    [Fact]
+    public async Task What_a_player_has_given_up_is_repeated_but_never_done_later()
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        int bought = (int)(await client.Act("add_char_limit"))["charLimit"]!;
+        Assert.Equal(bought, (int)(await client.Ask("add_char_limit", ("givenUp", 1)))["charLimit"]!);
+
+        Assert.Equal(1, (int)(await client.Act("add_char_limit", ("givenUp", 1)))["undone"]!);
+        Assert.Equal(0, (int)(await client.Ask("add_char_limit"))["result"]!);
+        place.Change(client.Uid, player => Assert.Equal(bought, player.CharLimit));
+    }
+
     /// <summary>Otherwise the file of accounts would grow with every tap.</summary>
     [Fact]
     public async Task Actions_are_forgotten_after_a_month_but_repeats_are_still_refused()

@@ -63,14 +63,6 @@ internal sealed class Unanswered
         }
     }
 
-    private static void Forget(string wish)
-    {
-        if (Game.Current.Preferences.Get(Kept, "") is { Length: > 0 } kept && kept.EndsWith(wish, StringComparison.Ordinal))
-        {
-            Game.Current.Preferences.Set(Kept, "");
-        }
-    }
-
     /// <summary>If the server has carried it out, the request has its reply afterwards.</summary>
     public IEnumerator FindOut(KZ_Client request, int number)
     {
@@ -83,6 +75,14 @@ internal sealed class Unanswered
         if (!request.IsTimeout())
         {
             Remove(request);
+        }
+    }
+
+    private static void Forget(string wish)
+    {
+        if (Game.Current.Preferences.Get(Kept, "") is { Length: > 0 } kept && kept.EndsWith(wish, StringComparison.Ordinal))
+        {
+            Game.Current.Preferences.Set(Kept, "");
         }
     }
 }

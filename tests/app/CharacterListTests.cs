@@ -22,6 +22,22 @@ public class CharacterListTests
         Assert.Equal(-1.0059f, CellOf(screen, 9).Node.Y, 0.0001f);
     }
 
+    /// <summary>Those who are ashore aren't in this list, but need their beds all the same.</summary>
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(-1, true)]
+    public void The_list_says_how_many_it_shows_and_warns_when_the_ship_is_too_full(int freeBeds, bool isRed)
+    {
+        using Port port = Port.At(HomeTarget.CharSell, "ashore");
+        int limit = port.Data.playerData.characterListLimit = port.Data.charData.Count + freeBeds;
+        KZ_CharacterListSellClass screen = KZ_CharacterListSellClass.instance!;
+        screen.UpdateCharListPos();
+        int shown = port.Data.charData.Count(one => !port.Data.CheckExploreCharUID(one.UID));
+        Text count = screen.Node.Find<Text>("CharListBottomBar/CountBox/TextCount")!;
+        Assert.True(shown < limit);
+        Assert.Equal(($"{shown}/{limit}", isRed), (count.Words, count.Color == new Color(1, 0, 0)));
+    }
+
     [Fact]
     public void Of_3000_people_each_has_their_own_face_however_fast_they_scroll_by()
     {

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Offers to send a friend request to the player who helped in a quest.</summary>
 internal sealed class FriendOffer
 {
-    private const int Sent = 503;
+    private const int BothAgree = 501, Sent = 503;
 
     private static readonly Vector3 BeforeAll = new(0, 0, -590);
 
@@ -47,7 +47,7 @@ internal sealed class FriendOffer
         IsSent = ask.Reply != null;
         if (IsSent)
         {
-            KZ_MessageClass.ShowSys(Sent);
+            KZ_MessageClass.ShowSys(Data.CheckFriend(uid) ? BothAgree : Sent);
             // The message would cover the next window's title.
             yield return new Func<bool>(static () => KZ_MessageClass.instance is not { Node.Active: true });
         }

@@ -5,7 +5,7 @@ namespace Lanterns.App;
 /// <summary>Finds a player by their number, and shares the player's own.</summary>
 public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWindow
 {
-    private const int EnterID = 502, Sent = 503, NoPlayer = 504, Hello = 512, NiceToMeetYou = 513, ThatIsYou = 516;
+    private const int EnterID = 502, BothAgree = 501, Sent = 503, NoPlayer = 504, Hello = 512, NiceToMeetYou = 513, ThatIsYou = 516;
     private const int FriendsAlready = 521;
 
     [Child("Info")] private readonly UIFadeInOut InfoFadeInOut = null!;
@@ -116,7 +116,7 @@ public sealed class KZ_FriendFindClass : FeatureScreen<KZ_FriendFindClass>, IWin
         yield return ask.Run();
         if (ask.Reply != null)
         {
-            KZ_MessageClass.ShowSys(Sent);
+            KZ_MessageClass.ShowSys(Data.CheckFriend(FriendData.UID) ? BothAgree : Sent);
             CancelButtonClick();
         }
     }

@@ -38,8 +38,8 @@ internal sealed class Friends : Feature
         verbs.Ask("get_all_friend_request_count", CountRequests);
         verbs.Ask("get_all_friend_request", GetRequests);
         verbs.Ask("find_player_by_id", Find);
-        verbs.Act("request_friend", Request);
-        verbs.Act("confirm_friend", Confirm, TellFriend);
+        verbs.Act("request_friend", Request, static call => TellFriend(call, "targetUID"));
+        verbs.Act("confirm_friend", Confirm, static call => TellFriend(call, "fromUID"));
         verbs.Act("delete_friend", Delete, TellParting);
         verbs.Act("update_fav_friends", SetFavourites);
     }
@@ -164,9 +164,9 @@ internal sealed class Friends : Feature
     }
 
     /// <summary>Also when the request was declined, or given up: they may be friends all the same.</summary>
-    private static void TellFriend(Call call)
+    private static void TellFriend(Call call, string field)
     {
-        int uid = call.Request.Int("fromUID");
+        int uid = call.Request.Int(field);
         call.Reply.Remove("newFriend");
         if (call.Player.Friends.Contains(uid) && Captains.Find(call, uid) is { } friend)
         {

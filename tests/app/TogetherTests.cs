@@ -57,6 +57,8 @@ public class TogetherTests
             port.Data.StartTask(ask.Run());
             port.Until(() => ask.Reply != null);
         }
+        // The second one agrees by asking, too.
+        Assert.True(other.Data.CheckFriend(one.Data.playerData.UID));
     }
 
     private static void FindWhale(Port port)

@@ -182,7 +182,8 @@ public sealed class KZ_TicTacToaClass : Window<KZ_TicTacToaClass>, IWindow
         endTime.Words = isFestival ? page.end.DayAndTime() : "";
         clock.X = endTime.Node.X - endTime.Extent.X / 2 - 40;
         int number = Table.Table.Where(static one => one.start == one.end).ToList().IndexOf(page) + 1;
-        ShowLabel(call, Game.Texts.Labels[$"{Words}route{number}"] == null ? "route" : $"route{number}");
+        string said = $"{(HasTasks(page) ? "route" : "full")}{number}";
+        ShowLabel(call, Game.Texts.Labels[Words + said] == null ? "route" : said);
     }
 
     private void ShowLabel(Sprite sprite, string name) => sprite.Picture = Game.Layouts.PictureOf(Words + name);

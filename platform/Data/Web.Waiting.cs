@@ -46,14 +46,31 @@ public sealed partial class Web
         isGivenUp = isGivenUp && IsBusy();
     }
 
-    private static bool IsPatientUntil(Func<bool> holds)
+    private bool IsPatientUntil(Func<bool> holds)
     {
-        var rest = new SpinWait();
-        while (!holds() && rest.Count < Patience)
+        for (int rests = 0; !holds() && rests < Patience; rests++)
         {
-            rest.SpinOnce();
+            Rest();
         }
         return holds();
+    }
+
+    /// <summary>For a millisecond, or until the next answer: a thread that only sleeps would notice each of them late.</summary>
+    private void Rest()
+    {
+        Task[] work;
+        lock (open)
+        {
+            work = [.. open.Select(static transfer => transfer.Work)];
+        }
+        if (work.Length == 0)
+        {
+            Thread.Sleep(1);
+        }
+        else
+        {
+            Task.WaitAny(work, millisecondsTimeout: 1);
+        }
     }
 
     /// <summary>

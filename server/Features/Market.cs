@@ -23,7 +23,9 @@ internal sealed class Market : Feature
     private static void List(Call call)
     {
         JsonObject stalls = [];
-        foreach (StallRow row in call.Tables.Stalls.Where(row => row.IsOpenAt(call.Now)))
+        // A stall that takes special tickets comes with the first of them.
+        foreach (StallRow row in call.Tables.Stalls.Where(row => row.IsOpenAt(call.Now)
+            && (row.ExTicketID == 0 || call.Player.SpecialTickets.ContainsKey(row.ExTicketID))))
         {
             stalls[$"{row.Id}"] = ToJson(StallOf(call, row));
         }

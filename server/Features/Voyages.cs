@@ -79,8 +79,7 @@ internal sealed class Voyages : Feature
         Reward[] saved = [];
         if (call.Request.Int("win") == 0)
         {
-            // After a failure half of the miles are returned, until the voyage was won for the first time.
-            saved = ship.Flown.Contains(voyage.Id) ? [] : [new() { SpecialTicket = call.Tables.Ship.FlightMiles, Count = voyage.FlightMiles / 2 }];
+            saved = [new() { SpecialTicket = call.Tables.Ship.FlightMiles, Count = voyage.FlightMiles / 2 }];
         }
         else
         {

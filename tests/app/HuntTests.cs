@@ -137,4 +137,20 @@ public class HuntTests
         board.SelectRange(3);
         port.Until(() => list.Cells.Any(static cell => cell.Index == 12 && cell.Node.Find<Text>("Rank")!.Words == "100"));
     }
+
+    /// <summary>The quests of a feast wait for each other, and the first for a quest of the story.</summary>
+    [Theory]
+    [InlineData("[]", "黑夜攝政")]
+    [InlineData("[10175]", "乾燥火藥")]
+    public void A_quest_of_a_feast_says_which_one_comes_first(string won, string first)
+    {
+        using Port port = Port.At(HomeTarget.Event, "hunter");
+        port.Wait(4);
+        Data.ParseQuestClear(Json.Parse(won));
+        KZ_PointEventMainClass.instance!.Node.Find<KZ_PointEventHelpClass>("HelpPlace/HelpLayer")!.CloseButton();
+        port.Wait(2);
+        port.Tap(KZ_PointEventMainClass.instance.Node.Find<TouchArea>("Button/Button05")!);
+        port.Wait(0.5);
+        Assert.Contains(first, KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
+    }
 }

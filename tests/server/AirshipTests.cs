@@ -70,11 +70,11 @@ public sealed class AirshipTests : IDisposable
         using Client client = await place.Admit(player =>
         {
             player.Rooms.Add("airshipEnabled");
-            (player.Money, player.SpecialTickets[Miles], player.Ship.Crews[1], player.Ship.IsFitted) = (100, 100, [player.Characters[0].Uid], true);
+            (player.Money, player.SpecialTickets[Miles], player.Ship.Crews[1], player.Ship.IsFitted) = (100, 95, [player.Characters[0].Uid], true);
         });
         Assert.Equal(0, (int)(await CastOff(2))["result"]!);
         JsonObject sails = await CastOff(1);
-        Assert.Equal((60, 0, 7), ((int)sails["updatedTicketArray"]![$"{Miles}"]!, (int)sails["quest"]!["randomID"]!["3"]!, (int)sails["quest"]!["reward"]!["3"]!["m"]!));
+        Assert.Equal((55, 0, 7), ((int)sails["updatedTicketArray"]![$"{Miles}"]!, (int)sails["quest"]!["randomID"]!["3"]!, (int)sails["quest"]!["reward"]!["3"]!["m"]!));
         // The game is closed during the voyage, and the next login restores it.
         Assert.Equal(sails["quest"]!.ToJsonString(), (await client.Enter())["airship"]!["quest"]!.ToJsonString());
 
@@ -83,7 +83,7 @@ public sealed class AirshipTests : IDisposable
             (int)home["newMoney"]!, (int)home["deviceExp"]!, (int)home["firstReward"]!["s"]!, (int)home["updatedTicketArray"]![$"{Cogs}"]!));
         Assert.Equal(0, (int)(await ComeHome(1, [3]))["result"]!);
 
-        // A second win has no first-time reward, and a lost fight brings nothing.
+        // A second win has no first-time reward, and a lost fight brings nothing but half the miles.
         await CastOff(1);
         JsonObject lost = await ComeHome(0, []);
         Assert.Equal((1107, 31, null), ((int)lost["newMoney"]!, (int)lost["deviceExp"]!, lost["firstReward"]));
@@ -113,14 +113,17 @@ public sealed class AirshipTests : IDisposable
         Assert.Equal(3, (int)Assert.Single((await client.Ask("get_gift_after_id", ("giftUID", 0)))["gift"]!.AsArray())!["char"]!);
     }
 
-    [Fact]
-    public async Task A_defeat_on_a_new_voyage_returns_half_the_miles()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_defeat_returns_half_the_miles(bool isFlown)
     {
         place.Write("content/data/KZ_AirshipQuestTable.json", """{ "airshipQuest": { "1": { "id": 1, "flightMiles": 40, "point": {} } } }""");
-        using Client client = await place.Admit(static player =>
+        using Client client = await place.Admit(player =>
         {
             player.Rooms.Add("airshipEnabled");
             (player.SpecialTickets[Miles], player.Ship.Crews[1], player.Ship.IsFitted) = (100, [player.Characters[0].Uid], true);
+            player.Ship.Flown.UnionWith(isFlown ? [1] : []);
         });
         foreach (int left in new[] { 80, 60 })
         {

@@ -17,8 +17,10 @@ const string Usage = """
     career DAYS SEEDS           the same for several careers of each kind, with one line for each
         --without NAME          leaves out a part of the game: see Career/Activities
         --as KIND               only players of this kind: Career/Kind.cs
+        --from SEED             the first career's seed, instead of 1
         --keep DIR              with --as: keeps the player's files in a new folder, to go on by hand: play --data DIR --clock 2026-06-08T12:00
     career rooms DAYS SEEDS [NAME...]  what each activity yields, and how much players lack who never do one of these
+    career voyages DAYS SEEDS   how many people win each voyage on the first evening on which it is open
     career crews                writes the crews that players have at each quest into tools/fight/crews.json
     """;
 int count = args.Length > 1 && int.TryParse(args[1], out int number) ? number : 0;
@@ -36,6 +38,7 @@ return args.FirstOrDefault() switch
     "monkey" => Monkey.Run(count > 0 ? count : 50, seed),
     "newcomers" => Newcomer.Run(count > 0 ? count : 20, seed),
     "career" when args is [_, "rooms", ..] => Careers.CompareActivities(args[2..]),
+    "career" when args is [_, "voyages", ..] => Careers.TryVoyages(args[2..]),
     "career" when args is [_, "crews"] => Careers.WriteCrews(),
     "career" => Careers.Run(args[1..]),
     // These are only for child processes, which the tests above start and kill.

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>The buttons, which lead to pages and to up to three quests, the newest first.</content>
 public sealed partial class KZ_PointEventMainClass
 {
-    private const int MostQuests = 3, OpensAt = 809, IsOver = 810;
+    private const int MostQuests = 3, OpensAt = 809, IsOver = 810, ComesAfter = 811;
 
     private void LoadButton()
     {
@@ -74,6 +74,10 @@ public sealed partial class KZ_PointEventMainClass
         {
             KZ_MessageClass.ShowSys(IsOver);
         }
+        else if (FirstBefore(quest.QuestId) is { } first)
+        {
+            KZ_MessageClass.Show(string.Format(ST.sys(ComesAfter), ST.s(ST.QUEST_NAME + first)));
+        }
         else
         {
             StartTask(Leave(() =>
@@ -83,4 +87,8 @@ public sealed partial class KZ_PointEventMainClass
             }));
         }
     }
+
+    /// <summary>The quest that has to be won first; null if the player may begin. A feast's quests wait for each other, too.</summary>
+    private static int? FirstBefore(int id) => Data.eventList.Find(quest => quest.ID == id) is { } quest && !Data.IsReached(quest)
+        ? FirstBefore(quest.depend) ?? quest.depend : null;
 }

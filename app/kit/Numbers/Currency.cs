@@ -6,6 +6,9 @@ namespace Lanterns.App;
 /// <param name="TooLittle">what the game says when that isn't enough</param>
 public sealed record Currency(string Icon, string Name, Func<int> Have, string TooLittle)
 {
+    /// <summary>The special ticket that is no ticket, but what ships are upgraded with.</summary>
+    private const int Cogs = 1401;
+
     public static Currency Money => new("money", ST.sys(9070), static () => Data.playerData.playerMoney, ST.sys(301));
 
     public static Currency Stones => new("stone", ST.sys(1017), static () => Data.playerData.totalMagicStone, ST.sys(602));
@@ -23,7 +26,7 @@ public sealed record Currency(string Icon, string Name, Func<int> Have, string T
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public static Currency Tickets(int id) => new(
-        "ticket-light", ST.s(ST.EXTICKET + id), () => Data.GetExGachaTicketData(id).count, string.Format(ST.sys(1234), ST.s(ST.EXTICKET + id)))
+        id == Cogs ? "gear" : "ticket-light", ST.s(ST.EXTICKET + id), () => Data.GetExGachaTicketData(id).count, string.Format(ST.sys(1234), ST.s(ST.EXTICKET + id)))
     {
         Ticket = id,
     };

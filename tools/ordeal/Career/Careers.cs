@@ -7,27 +7,28 @@ namespace Lanterns.Ordeal.Career;
 /// <summary>Simulates all kinds of players for some days, and shows how far they get.</summary>
 internal static class Careers
 {
-    /// <summary>The player plays twice a day, at these hours.</summary>
-    private static readonly double[] Sittings = [12.5, 20.5];
+    /// <summary>The hours at which players sit down.</summary>
+    private const double Noon = 12.5, Evening = 20.5;
 
-    private static readonly DateTime First = new(2026, 6, 1, 0, 0, 0, DateTimeKind.Utc);
+    public static readonly DateTime First = new(2026, 6, 1, 0, 0, 0, DateTimeKind.Utc);
 
     /// <summary>
     /// The number of careers for the file of crews, and the days after which everybody has reached every quest.
     /// </summary>
-    private const int Seeds = 3, LongEnough = 24;
+    private const int Seeds = 8, LongEnough = 24;
 
     private static readonly int Threads = Math.Max(1, Environment.ProcessorCount - 2);
 
     /// <param name="words">
     /// the days; then, for one line per career instead of one per day, the number of careers of each kind; <c>--without NAME</c> and
-    /// <c>--as KIND</c> any number of times; <c>--keep DIR</c>
+    /// <c>--as KIND</c> any number of times; <c>--keep DIR</c> and <c>--from SEED</c>
     /// </param>
     public static int Run(string[] words)
     {
         int[] numbers = [.. words.TakeWhile(static word => char.IsDigit(word[0])).Select(static word => int.Parse(word, null))];
         string[] without = After("--without"), names = After("--as");
         string? keep = After("--keep").FirstOrDefault();
+        int from = int.Parse(After("--from").FirstOrDefault("1"), null);
         Kind[] kinds = [.. Kind.All.Where(one => names is [] || names.Contains(one.Name))];
         if (kinds is [])
         {
@@ -42,13 +43,13 @@ internal static class Careers
         int days = numbers.FirstOrDefault(14);
         if (numbers.Length > 1)
         {
-            Compare(days, numbers[1], kinds, without);
+            Compare(days, numbers[1], kinds, without, from);
             return 0;
         }
         foreach (Kind kind in kinds)
         {
             Console.WriteLine($"{kind.Name}\nday  rank  cost  people  crew                      next   won lost  stones   money  new");
-            Play(days, seed: 1, kind, without, static (day, player) => Console.WriteLine(Line(day, player)), keep).Session.Ledger.Tell(days);
+            Play(days, from, kind, without, static (day, player) => Console.WriteLine(Line(day, player)), keep).Session.Ledger.Tell(days);
         }
         return 0;
 
@@ -66,6 +67,18 @@ internal static class Careers
         return 0;
     }
 
+    /// <param name="words">the days, and the number of careers</param>
+    public static int TryVoyages(string[] words)
+    {
+        VoyageTrial.Print(InParallel([Kind.Usual], int.Parse(words[1], null), (kind, seed) =>
+        {
+            List<VoyageTrial> trials = [];
+            Play(int.Parse(words[0], null), seed, kind, [], trials: trials);
+            return trials;
+        }).SelectMany(static trials => trials));
+        return 0;
+    }
+
     /// <summary>Writes the file of crews that players have when they reach each quest, for <c>fight</c>.</summary>
     public static int WriteCrews()
     {
@@ -75,18 +88,18 @@ internal static class Careers
     }
 
     /// <summary>Prints one line per career.</summary>
-    private static void Compare(int days, int seeds, IReadOnlyList<Kind> kinds, string[] without)
+    private static void Compare(int days, int seeds, IReadOnlyList<Kind> kinds, string[] without, int from)
     {
         Console.WriteLine(Chronicle.Head);
-        foreach (string line in InParallel(kinds, seeds, (kind, seed) => $"{kind.Name,-8}{seed,4}{Recall(days, seed, kind, without)}"))
+        foreach (string line in InParallel(kinds, seeds, (kind, seed) => $"{kind.Name,-8}{seed,4}{Recall(days, seed, kind, without)}", from))
         {
             Console.WriteLine(line);
         }
     }
 
-    private static ParallelQuery<T> InParallel<T>(IReadOnlyList<Kind> kinds, int seeds, Func<Kind, int, T> play) =>
+    private static ParallelQuery<T> InParallel<T>(IReadOnlyList<Kind> kinds, int seeds, Func<Kind, int, T> play, int from = 1) =>
         Enumerable.Range(0, kinds.Count * seeds).AsParallel().AsOrdered().WithDegreeOfParallelism(Threads)
-            .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(one => play(kinds[one / seeds], 1 + (one % seeds)));
+            .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(one => play(kinds[one / seeds], from + (one % seeds)));
 
     private static Chronicle Recall(int days, int seed, Kind kind, string[] without)
     {
@@ -95,15 +108,16 @@ internal static class Careers
         return chronicle;
     }
 
-    private static Player Play(int days, int seed, Kind kind, string[] without, Action<int, Player>? tell = null, string? keep = null)
+    private static Player Play(
+        int days, int seed, Kind kind, string[] without, Action<int, Player>? tell = null, string? keep = null, List<VoyageTrial>? trials = null)
     {
-        using var session = new Session(First.AddHours(Sittings[0]), seed, keep);
-        var player = new Player(session, kind, without);
+        using var session = new Session(First.AddHours(Noon), seed, keep);
+        var player = new Player(session, kind, without) { Trials = trials };
         player.Join();
         for (int day = 1; day <= days; day += kind.Every)
         {
             (player.Today, session.Ledger.Week) = (new(), (day - 1) / 7);
-            foreach (double hour in Sittings)
+            foreach (double hour in kind.OnlyEvenings ? [Evening] : new[] { Noon, Evening })
             {
                 session.Game.Clock.SetNow(First.AddDays(day - 1).AddHours(hour));
                 player.Sit();

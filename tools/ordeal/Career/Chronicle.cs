@@ -56,7 +56,7 @@ internal sealed class Chronicle
     public override string ToString()
     {
         string weeks = string.Concat(evenings.Index().Where(static week => week.Item > 0)
-            .Select(week => $"{Ledger.Sum(week: week.Index).Gain.StonesWorth / week.Item,5}"));
+            .Select(week => $"{(Ledger.Sum(week: week.Index).Gain.StonesWorth - Ledger.Sum("refills", week.Index).Cost.Stones) / week.Item,5}"));
         return string.Create(CultureInfo.InvariantCulture, $"{Day(whale),8}{Day(home),7}{stood,7}{rank,7}{lost,6}{Strength,10:0}{Ledger.Minutes / evenings.Sum(),9:0.0}"
             + $"{Money,8}  {weeks,-25}   {string.Join(' ', dull)}");
 

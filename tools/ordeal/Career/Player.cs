@@ -43,6 +43,9 @@ internal sealed class Player
 
     public Day Today { get; set; } = new();
 
+    /// <summary>If there is a list, each new voyage is tried out for it.</summary>
+    public List<VoyageTrial>? Trials { get; init; }
+
     /// <summary>How often this player has sat down to play.</summary>
     public int Sittings { get; private set; }
 

@@ -2,7 +2,7 @@ using Lanterns.Logic;
 
 namespace Lanterns.Ordeal.Career;
 
-/// <summary>The goods of the market that cost money or exchange points.</summary>
+/// <summary>The goods of the market that cost money, exchange points or cogs.</summary>
 internal sealed class Stalls(Session session)
 {
     /// <summary>Money that is saved for evolutions.</summary>
@@ -14,7 +14,7 @@ internal sealed class Stalls(Session session)
     private IEnumerable<(int Stall, JX_GiftExchangeGoodsDefine Goods, KZ_Gift Gift)> Offers =>
         from stall in JX_GiftExchangeTable.Instance.ShopList
         from goods in stall.goodsList
-        where goods.money + goods.exchangePoint > 0 && goods.gift != null
+        where goods.money + goods.exchangePoint + goods.exTicketCount > 0 && goods.gift != null
             && Data.giftExchangeDataList.GetValueOrDefault(stall.id)?.giftList.Contains(goods.id) == true
         select (stall.id, goods, goods.gift);
 
@@ -33,7 +33,9 @@ internal sealed class Stalls(Session session)
         return isBought;
     }
 
+    /// <summary>Special tickets are only spent if as many are left: cogs are also for the ship.</summary>
     private bool CanPay(JX_GiftExchangeGoodsDefine goods) => goods.exchangePoint <= Data.systemItem.exchangePoint
+        && 2 * goods.exTicketCount <= Data.GetExGachaTicketData(goods.exTicketID).count
         && (goods.money == 0 || goods.money + Reserve <= Data.playerData.playerMoney)
         && (goods.maxCount == 0 || Data.giftExchangeCountList.GetValueOrDefault(goods.id) < goods.maxCount);
 }

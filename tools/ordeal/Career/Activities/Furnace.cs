@@ -13,6 +13,9 @@ internal sealed class Furnace : SittingActivity
     /// <summary>How many points of the materials may be wasted.</summary>
     private const int MostWaste = 1;
 
+    /// <summary>How many things of each kind the next upgrades need.</summary>
+    private const int Kept = 15;
+
     public Furnace(Player player)
         : base(player) => Session.Load(
             JX_WeaponTable.Instance, JX_SmeltingItemTable.Instance, JX_SmeltingLevelTable.Instance, JX_SmeltingPoolTable.Instance,
@@ -22,9 +25,10 @@ internal sealed class Furnace : SittingActivity
 
     protected override bool IsWorthALook => Data.smeltingEnabled;
 
-    /// <summary>The materials for the furnace, at most as many of a kind as it takes at once.</summary>
+    /// <summary>The materials for the furnace, at most as many of a kind as it takes at once. Some of those that upgrade weapons are kept.</summary>
     private List<int> Materials => [.. Data.exGachaTicket.Where(static thing => Points(thing.itemID) > 0)
-        .SelectMany(static thing => Enumerable.Repeat(thing.itemID, Math.Min(thing.count, Meal)))];
+        .SelectMany(static thing => Enumerable.Repeat(
+            thing.itemID, Math.Clamp(thing.count - (JX_SmeltingPoolTable.Instance.FindItem(thing.itemID) == null ? Kept : 0), 0, Meal)))];
 
     protected override bool LookIn()
     {

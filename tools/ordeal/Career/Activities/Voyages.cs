@@ -21,6 +21,10 @@ internal sealed class Voyages : Activity
     private const float Growth = 1.06f;
 
     private readonly Dictionary<int, float> defeats = [];
+    private readonly HashSet<int> tried = [];
+
+    /// <summary>The crew stays where it is until then.</summary>
+    private DateTime nextCrew;
 
     public Voyages(Player player)
         : base(player) => Session.Load(KZ_AirshipQuestTable.Instance, KZ_AirShipEnemyTable.Instance, JX_SmeltingItemTable.Instance);
@@ -39,16 +43,26 @@ internal sealed class Voyages : Activity
     public override bool Visit()
     {
         KZ_AirShipQuestDefine voyage = Choice!;
-        Player.Bridge.AssignCrew(
-            [.. voyage.pointList.Values.Where(static station => station.enemy > 0)
-                .Select(static station => KZ_AirShipEnemyTable.Instance.Find(station.enemy)!)],
-            Player.Kind.Habits);
+        if (nextCrew <= Session.Game.Clock.UtcNow)
+        {
+            nextCrew = Session.Game.Clock.UtcNow.AddDays(Player.Kind.ShipCrewDays);
+            Player.Bridge.AssignCrew(
+                [.. voyage.pointList.Values.Where(static station => station.enemy > 0)
+                    .Select(static station => KZ_AirShipEnemyTable.Instance.Find(station.enemy)!)],
+                Player.Kind.Habits);
+        }
         if (Session.Ask<KZ_ClientEnterAirshipQuest>(request => request.Execute(voyage.id)) == null)
         {
             return false;
         }
+        if (Player.Trials != null && tried.Add(voyage.id))
+        {
+            Player.Trials.Add(Try(voyage));
+        }
         List<int> choices = [];
-        bool isWon = Fly(voyage, choices);
+        bool isWon = Fly(voyage, choices, (Player.Kind.Habits.HasFlag(Habits.Skills) ? ShipHabits.Timing : ShipHabits.Quick)
+            | (Player.Kind.Habits.HasFlag(Habits.Care) ? ShipHabits.Breaking : ShipHabits.Quick)
+            | (Player.Kind.IsQuick ? ShipHabits.Quick : ShipHabits.Late));
         if (isWon)
         {
             defeats.Remove(voyage.id);
@@ -71,10 +85,8 @@ internal sealed class Voyages : Activity
 
     /// <param name="choices">receives the stations that were chosen at forks</param>
     /// <returns>whether the ship has reached the end</returns>
-    private bool Fly(KZ_AirShipQuestDefine voyage, List<int> choices)
+    private bool Fly(KZ_AirShipQuestDefine voyage, List<int> choices, ShipHabits habits)
     {
-        ShipHabits habits = (Player.Kind.Habits.HasFlag(Habits.Skills) ? ShipHabits.Timing : ShipHabits.Quick)
-            | (Player.Kind.Habits.HasFlag(Habits.Care) ? ShipHabits.Breaking : ShipHabits.Quick);
         Data.airshipData.AirshipHPClear();
         Session.Ledger.Spend(Around);
         for (int station = 0; VoyageStop.Next(voyage, station) is { Count: > 0 } next;)
@@ -97,6 +109,27 @@ internal sealed class Voyages : Activity
             }
         }
         return true;
+    }
+
+    /// <summary>Tries the voyage many times with today's ship: without mistakes, like most people, and like these with each device upgraded once.</summary>
+    private VoyageTrial Try(KZ_AirShipQuestDefine voyage)
+    {
+        const int Flights = 40;
+        ulong state = Session.Game.Random.State;
+        Dictionary<int, int> devices = Data.airshipData.shipDeviceExp;
+        Dictionary<int, int> now = new(devices);
+        double careful = Won(ShipHabits.All), late = Won(ShipHabits.All | ShipHabits.Late);
+        for (int device = 1; device <= AirshipStrength.DeviceCount; device++)
+        {
+            devices[device] = Ship.FindExpDefine(AirshipStrength.LevelOf(device) + 1)?.exp ?? devices.GetValueOrDefault(device);
+        }
+        double upgraded = Won(ShipHabits.All | ShipHabits.Late);
+        devices.Clear();
+        now.ToList().ForEach(device => devices[device.Key] = device.Value);
+        Session.Game.Random.State = state;
+        return new(voyage.id, (Session.Game.Clock.UtcNow - Careers.First).Days + 1, careful, late, upgraded);
+
+        double Won(ShipHabits habits) => Enumerable.Range(0, Flights).Count(_ => Fly(voyage, [], habits)) * 100d / Flights;
     }
 
     /// <summary>Prefers materials for the furnace while there are few, then presents, then characters.</summary>

@@ -106,12 +106,29 @@ public sealed class FriendTests : IDisposable
         Assert.Contains("rest", (string?)(await LettersOf(later))[1]!["content"]);
     }
 
+    /// <summary>The friend feeds them to somebody, and ends the friendship, while the player chooses.</summary>
+    [Fact]
+    public async Task Whoever_was_offered_comes_along_and_a_letter_still_arrives()
+    {
+        WriteQuest();
+        await ann.Act("request_friend", ("targetUID", $"{bob.Uid}"));
+        await bob.Act("request_friend", ("targetUID", $"{ann.Uid}"));
+        JsonNode offered = (await ann.Ask("get_quest_assist"))["assist"]!.AsArray().Single(one => (int)one!["playerUID"]! == bob.Uid)!;
+        Assert.Equal((1, 15), ((int)offered["isFriend"]!, (int)offered["pointAdd"]!));
+
+        await bob.Act("delete_friend", ("friendUID", $"{ann.Uid}"));
+        place.Change(bob.Uid, static player => player.Characters.RemoveAll(static one => one.Id == 3));
+        using Client again = place.Again(ann), other = place.Again(bob);
+        Assert.Equal(1, (int)(await again.Act("enter_quest",
+            ("questID", 10111), ("charUID0", 1), ("friendPlayerUID", bob.Uid), ("friendCharID", (int)offered["leader"]!["ID"]!)))["result"]!);
+        Assert.Equal(1, await Send(again, bob.Uid, "Why?", "Was it the cake?"));
+        Assert.Single(await LettersOf(other));
+    }
+
     [Fact]
     public async Task A_helper_is_thanked_once_for_a_victory()
     {
-        place.Write("content/data/KZ_QuestContent.json", """
-            { "quest": [{ "id": 10111, "section": [{ "enemy": [{ "id": 3, "level": 1, "pos": 5 }] }] }] }
-            """);
+        WriteQuest();
         JsonObject quest = await ann.Act("enter_quest", ("questID", 10111), ("charUID0", 1), ("friendPlayerUID", bob.Uid), ("friendCharID", 3));
         JsonObject won = await ann.Act("complete_quest",
         [
@@ -154,6 +171,10 @@ public sealed class FriendTests : IDisposable
         static async Task<int> Presents(Client client) => (int)(await client.Ask("get_gift_count"))["giftCount"]!;
         static async Task<int> Use(Client client, int code) => (int)(await client.Act("use_invite_code", ("code", code)))["result"]!;
     }
+
+    private void WriteQuest() => place.Write("content/data/KZ_QuestContent.json", """
+        { "quest": [{ "id": 10111, "section": [{ "enemy": [{ "id": 3, "level": 1, "pos": 5 }] }] }] }
+        """);
 
     private static async Task<int> Send(Client from, int to, string subject, string content) =>
         (int)(await from.Act("send_mail", ("targetUID", $"{to}"), ("subject", subject), ("content", content)))["result"]!;

@@ -7,6 +7,7 @@ namespace Lanterns.Server;
 /// <summary>Moves an account to another device: the old one asks for a code, the new one types it.</summary>
 internal sealed class Binding : Feature
 {
+    /// <summary>How many seconds a code is valid.</summary>
     private const int Lifetime = 7 * 24 * 3600;
 
     private const string Kind = "binding";

@@ -5,6 +5,7 @@ namespace Lanterns.Server;
 /// <summary>Sells more room for magic stones: for characters, items, friends and so on.</summary>
 internal sealed class Capacities : Feature
 {
+    /// <summary>How much room is bought at once.</summary>
     private const int Step = 5;
     private const int MostChars = 400;
     private const int MostItems = 1000;

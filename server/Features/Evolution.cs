@@ -3,6 +3,7 @@ namespace Lanterns.Server;
 /// <summary>Evolves characters. Others are used up as materials.</summary>
 internal sealed class Evolution : Feature
 {
+    /// <summary>How many characters can be used up for one.</summary>
     private const int Places = 5;
 
     private static readonly Text NotReady = new(

@@ -5,7 +5,7 @@ namespace Lanterns.Server;
 /// </summary>
 internal sealed class Feeding : Feature
 {
-    private const int MostFood = 10;
+    private const int MostMaterials = 10;
 
     /// <summary>The chance of a bonus, and the factor for its experience.</summary>
     private const double BonusChance = 0.12, BonusFactor = 1.5;
@@ -13,7 +13,7 @@ internal sealed class Feeding : Feature
     private static readonly Text NothingToGain = new(
         "已經沒有可以成長的地方了。", "これ以上、伸びるところがありません。", "已经没有可以成长的地方了。", "There is nothing left to gain by that.");
 
-    private static readonly Text NotAtTable = new(
+    private static readonly Text NotUsable = new(
         "上岸的夥伴得先回船才能吃飯。", "上陸中の仲間は、船に戻ってから食べます。", "上岸的伙伴得先回船才能吃饭。",
         "Friends who are ashore have to come back before they can eat.");
 
@@ -57,9 +57,9 @@ internal sealed class Feeding : Feature
         Character self = Self(call);
         if (call.Player.Travelling.Contains(self.Uid))
         {
-            throw new RefusedException(NotAtTable);
+            throw new RefusedException(NotUsable);
         }
-        Character[] food = Food(call, self, MostFood);
+        Character[] food = Food(call, self, MostMaterials);
         CharacterRow row = call.Tables.Characters.GetValueOrDefault(self.Id) ?? new();
         string before = self.ToJson().ToJsonString();
 

@@ -11,6 +11,7 @@ namespace Lanterns.Server;
 /// </summary>
 internal sealed class LoginGifts : Feature
 {
+    /// <summary>After this many days without a login the player is welcomed back.</summary>
     private const int LongAway = 30;
 
     /// <summary>

@@ -5,6 +5,7 @@ namespace Lanterns.Server;
 /// <summary>Small achievements that start again every Monday. Some of them are drawn at random for each day.</summary>
 internal sealed class Missions : Feature
 {
+    /// <summary>How many are drawn for each day, besides those that everybody has.</summary>
     private const int DrawnADay = 2;
 
     public override IEnumerable<string> Switches => ["dailyAchievementEnabled"];

@@ -8,6 +8,7 @@ namespace Lanterns.Server;
 /// </summary>
 internal sealed class PointEvents : Feature
 {
+    /// <summary>The points for each stamina and each overkill; how many friends add to them; the longest part of a ranking in one reply.</summary>
     private const int PerStamina = 10, PerOverkill = 5, MostFriends = 2, MostRows = 100;
 
     /// <summary>

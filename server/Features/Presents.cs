@@ -69,6 +69,7 @@ internal sealed class Presents : Feature
 
 internal sealed partial class Account
 {
+    /// <summary>How many seconds a present waits in the box, and how many presents fit into it.</summary>
     private const int GiftLifetime = 30 * 24 * 3600, MostGifts = 400;
 
     public List<Gift> Gifts { get; set; } = [];

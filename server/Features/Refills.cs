@@ -3,6 +3,7 @@ namespace Lanterns.Server;
 /// <summary>Fills up stamina or energy for a ticket or magic stones.</summary>
 internal sealed class Refills : Feature
 {
+    /// <summary>In magic stones.</summary>
     private const int EnergyPrice = 1;
 
     public override void AddTo(Verbs verbs)

@@ -8,7 +8,8 @@ namespace Lanterns.Server;
 /// </summary>
 internal sealed class SecondHelping : Feature
 {
-    private const int MotherOfTides = 10135, Tries = 2, MossWickling = 53, Meal = 6;
+    /// <summary>The quest, after how many tries there is help, and which characters come, and how many.</summary>
+    private const int MotherOfTides = 10135, Tries = 2, MossWickling = 53, HelpingSize = 6;
 
     public override void AddTo(Verbs verbs) => verbs.Act("take_second_helping", Help);
 
@@ -18,7 +19,7 @@ internal sealed class SecondHelping : Feature
         bool isDue = !player.HadSecondHelping && player.Wall is { Quest: MotherOfTides, Visits: >= Tries } && !player.QuestClear.Contains(MotherOfTides);
         player.HadSecondHelping |= isDue;
         call.Reply["newCharacter"] = new JsonArray(
-            [.. Enumerable.Range(0, isDue ? Meal : 0).Select(_ => (JsonNode)player.AddChar(MossWickling, call.Now).ToJson())]);
+            [.. Enumerable.Range(0, isDue ? HelpingSize : 0).Select(_ => (JsonNode)player.AddChar(MossWickling, call.Now).ToJson())]);
         call.Reply["charDataTS"] = player.CharStamp;
     }
 }

@@ -5,6 +5,7 @@ namespace Lanterns.Server;
 /// <summary>Players whose character has helped somebody to win get friend points at their next login.</summary>
 internal sealed class Thanks : Feature
 {
+    /// <summary>The friend points for each help, and the most that wait for a login.</summary>
     private const int ForHelp = 5, Most = 200;
 
     public override void WinQuest(Call call, QuestRow quest, Spoils spoils)

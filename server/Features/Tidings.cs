@@ -8,6 +8,7 @@ namespace Lanterns.Server;
 /// </summary>
 internal sealed class Tidings : Feature
 {
+    /// <summary>How many lines of gossip run each day.</summary>
     private const int EachDay = 2;
 
     private static readonly Text[] Gossip = [.. Rules.Texts("Gossip.tsv", 0).Select(static row => row.Text)];

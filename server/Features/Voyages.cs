@@ -6,6 +6,7 @@ namespace Lanterns.Server;
 /// <summary>Voyages of the player's ship, from station to station. Each station has a reward.</summary>
 internal sealed class Voyages : Feature
 {
+    /// <summary>How many choices of a route clients may report.</summary>
     private const int MostForks = 20;
 
     private static readonly Text NoCrew = new(
@@ -153,6 +154,7 @@ internal sealed class Voyage
 
 internal sealed partial class Ship
 {
+    /// <summary>The number that stands for the whole ship among its devices.</summary>
     public const int Itself = 99;
 
     public Voyage Voyage { get; set; } = new();

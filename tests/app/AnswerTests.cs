@@ -143,18 +143,19 @@ public sealed class AnswerTests : IDisposable
         var login = new Login(port.Data);
         port.Data.StartTask(login.Run());
         port.Until(() => login.IsOver);
-        foreach (Type type in Requests)
+        KZ_Client[] questions = [.. Requests.Select(AskPlainly).OfType<KZ_Client>()];
+        port.Until(() => questions.All(static question => question.CheckReply()));
+    }
+
+    /// <summary>Null for a request that needs more than to be sent, or that changes something.</summary>
+    private static KZ_Client? AskPlainly(Type type)
+    {
+        if (type.GetMethod("Execute", []) is not { } execute || Activator.CreateInstance(type) is not KZ_Client { IsQuestion: true } question)
         {
-            if (type.GetMethod("Execute", []) is { } execute && Activator.CreateInstance(type) is KZ_Client question)
-            {
-                question.Prepare(() => execute.Invoke(question, []));
-                if (question.IsQuestion)
-                {
-                    question.Send(KZ_Client.curSeqNo);
-                    port.Until(() => question.CheckReply());
-                }
-            }
+            return null;
         }
+        execute.Invoke(question, []);
+        return question;
     }
 
     /// <summary>Everything that the device knows about the account.</summary>

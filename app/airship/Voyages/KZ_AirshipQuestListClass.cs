@@ -93,6 +93,7 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
     /// <summary>Opens or closes a chapter. It stays where it is, also if the one above it closes.</summary>
     public void SelectQuestGroup(KZ_AirShipQuestDefine def)
     {
+        Game.Stage.FadeOut(list.Node);
         int before = rows.IndexOf((def, true));
         CurQuestGroup = CurQuestGroup?.id == def.id ? null : def;
         Lay();

@@ -30,7 +30,8 @@ public sealed class GrowthTests : IDisposable
             """);
         place.Write("content/data/KZ_SyncRateDefine.json", """{ "sync": [{ "charID": 10, "maxAddAtk": 50, "breakLimit": 1 }] }""");
         place.Write("content/data/KZ_EvolveDefine.json", """
-            { "evolve": [{ "CharID": 10, "path": 3, "output": 14, "input": [12, 12, 13] }, { "CharID": 10, "output": 13, "input": [12] }] }
+            { "evolve": [{ "CharID": 10, "path": 3, "output": 14, "input": [12, 12, 13] }, { "CharID": 10, "output": 13, "input": [12] },
+              { "CharID": 10, "path": 4, "output": 14, "input": [12], "keepLevel": 1 }] }
             """);
         place.Write("content/data/KZ_SkillTerrainExchange.json", """{ "terrainExchange": [{ "charID": 11 }] }""");
         place.Write("content/data/KZ_SkillTerrain.json", """{ "terrain": [{ "id": 3001, "pool": 1 }, { "id": 3002, "pool": 2 }] }""");
@@ -82,6 +83,18 @@ public sealed class GrowthTests : IDisposable
         Task<JsonObject> Grow(int path, params int[] help) => grown.Act("char_evo", Fields(path, help));
         static (string, object)[] Fields(int path, int[] help) =>
             [("charUID", "7"), ("path", $"{path}"), .. help.Select(static (uid, i) => ($"food{i}", (object)$"{uid}"))];
+    }
+
+    [Fact]
+    public async Task Boosts_and_levels_are_handed_on()
+    {
+        using Client first = await Admit(10, 13, 12);
+        place.Change(first.Uid, static player => (player.FindChar(7)!.Level, player.FindChar(8)!.Add) = (20, [0, 12, 0, 0]));
+        using Client client = place.Again(first);
+        JsonObject fed = await client.Act("char_composite", ("charUID", "7"), ("food0", "8"));
+        Assert.Equal(12, (int)fed["newChar"]!["addAtk"]!);
+        JsonObject evolved = await client.Act("char_evo", ("charUID", "7"), ("path", "4"), ("food0", "9"));
+        Assert.Equal((14, 60, 12), ((int)evolved["newChar"]!["ID"]!, (int)evolved["newChar"]!["level"]!, (int)evolved["newChar"]!["addAtk"]!));
     }
 
     [Fact]

@@ -18,11 +18,24 @@ public sealed class QuestShopTests : IDisposable
             $$"""{ "character": [{{string.Join(',', Enumerable.Range(1, 40).Select(static id => $$"""{"id": {{id}}}"""))}}] }""");
         place.Write("content/data/KZ_ShopQuest.json", """
             { "quest": [{ "id": 1, "quests": [20111], "stonePrice": 3, "hours": 1, "countMax": 1 },
-                        { "id": 2, "quests": [20121], "ticketPrice": 2, "countMax": 3 }] }
+                        { "id": 2, "quests": [20121], "ticketPrice": 2, "countMax": 3 },
+                        { "id": 3, "quests": [20121], "stonePrice": 1, "hours": 2, "countMax": 2 }] }
             """);
     }
 
     public void Dispose() => place.Dispose();
+
+    [Fact]
+    public async Task Hours_that_are_bought_early_come_on_top()
+    {
+        using Client client = await place.Admit(static player => player.FreeMagicStone = 10);
+        for (int i = 0; i < 2; i++)
+        {
+            await client.Act("buy_quest_2", ("groupID", "3"), ("useTicket", 0));
+        }
+        place.Now = place.Now.AddHours(3);
+        Assert.Single((await client.Ask("get_event_info"))["event"]!.AsArray());
+    }
 
     [Fact]
     public async Task A_way_is_open_for_its_hour_or_for_one_voyage()

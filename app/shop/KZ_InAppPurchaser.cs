@@ -148,10 +148,20 @@ public sealed class KZ_InAppPurchaser : Single<KZ_InAppPurchaser>, IStoreListene
     private IEnumerator Redeem<T>(string receipt, Action<T> send)
         where T : PurchaseClient, new()
     {
-        var ask = new Ask<T>(send) { Cancelled = CancelInAppPurchase, Refused = Refuse };
-        yield return ask.Run();
-        if (!ask.IsAnswered)
+        bool isRefused = false;
+        var ask = new Ask<T>(send)
         {
+            Cancelled = CancelInAppPurchase,
+            Refused = reply =>
+            {
+                isRefused = true;
+                Refuse(reply);
+            },
+        };
+        yield return ask.Run();
+        if (ask.Reply == null && !isRefused)
+        {
+            // No answer, or only that the player has to log in again: then the receipt is sent again, too.
             yield break;
         }
         Data.SetPurchaseReceived(receipt, 1, ask.Reply == null ? 1 : 0);

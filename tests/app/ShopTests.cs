@@ -43,6 +43,20 @@ public class ShopTests
         port.Until(() => store.Pending.Count == 0);
     }
 
+    /// <summary>A fault of the server is no answer to a receipt.</summary>
+    [Fact]
+    public void What_was_paid_for_isnt_forgotten_when_the_server_sends_the_player_to_the_title()
+    {
+        using Port port = Port.At(HomeTarget.ShopGoogle);
+        var store = (NoStore)port.Game.Store;
+        KZ_InAppPurchaser.Ready.BuyProductID(Pack);
+        port.Server.Mischief.Refuse("in_app_purchase", "Please log in again.", ("backTitle", 1));
+        store.Pay($$"""{"Store": "TestStore", "TransactionID": "C", "Payload": {"productId": "{{Pack}}"} }""");
+        port.Until(static () => KZ_MessageDialogClass.instance?.Node.Find<Text>("Text")!.Words == "Please log in again.");
+        port.Wait(0.2);
+        Assert.Equal((1, 1), (store.Pending.Count, port.Data.TotalUnreceivedPurchase()));
+    }
+
     /// <summary>Only the save knows which service each receipt came from.</summary>
     [Fact]
     public void Receipts_that_the_store_has_forgotten_are_sent_again_each_in_its_own_way()
@@ -51,6 +65,8 @@ public class ShopTests
         port.Data.AddPurchaseIAPLog(1, "one");
         port.Data.AddPurchaseLog(2, "another");
         KZ_InAppPurchaser.Ready.CheckUnreceivedPurchase();
+        port.Until(() => port.Data.purchaseLogList[^2].received == 1);
+        Assert.Equal(1, port.Data.TotalUnreceivedPurchase());
         port.Until(() => port.Data.TotalUnreceivedPurchase() == 0);
         Assert.Equal(["in_app_purchase", "add_magic_stone"], port.Requests.TakeLast(2).Select(static line => line.Split(' ')[2]));
     }

@@ -240,4 +240,18 @@ public class BattleRuleTests
 
         public void Choose(int slot) => targetSelected = slot;
     }
+
+    /// <summary>That is what the player has paid for.</summary>
+    [Fact]
+    public void A_party_that_is_called_back_has_all_its_life_and_its_skills_ready()
+    {
+        using var arena = new Arena();
+        KZ_BattleCharacterClass[] party = [arena.Character(), arena.Character(102, 1)];
+        KZ_BattleCharacterClass enemy = arena.Enemy();
+        Array.ForEach(party, one => one.Damage(enemy, 5000, isCritical: false, isKiller: false, isDestroyBarrier: false, default));
+        arena.Step(3);
+        Assert.All(party, static one => Assert.False(one.NotDead()));
+        arena.Field.ContinueBattle();
+        Assert.All(party, static one => Assert.Equal((one.MaxHP, one.MaxSP), (one.HP, one.SP)));
+    }
 }

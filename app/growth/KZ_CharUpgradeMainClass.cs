@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>Training: up to ten characters are fed to another one. The panels show the result in advance.</summary>
 public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgradeMainClass, KZ_CharacterListUpgradeClass>, IWindow
 {
-    private const int TooPoor = 301, NobodyChosen = 401, SomebodyRare = 205;
+    private const int TooPoor = 301, NobodyChosen = 401, SomebodyRare = 205, TooMuch = 1303394;
 
     [Child("Panels/Info")] private readonly UIFadeInOut info = null!;
     [Child("Panels/Slot")] private readonly UIFadeInOut slot = null!;
@@ -49,6 +49,10 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         {
             // Lamp elders are common food. The large warning would come so often that nobody read it any more.
             KZ_MessageDialogClass.Show(ST.sys(SomebodyRare), ClientStartCharUpgrade);
+        }
+        else if (Self is { } self && KZ_CharacterUpgrade.IsTooMuch(self, Data.CharUIDsSelect))
+        {
+            KZ_MessageDialogClass.Show(ST.s(TooMuch), ClientStartCharUpgrade);
         }
         else
         {

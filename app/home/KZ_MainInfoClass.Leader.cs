@@ -20,6 +20,18 @@ public sealed partial class KZ_MainInfoClass
     private Vector3 fullSize;
     private int roomHigh, shownID;
 
+    /// <summary>Whoever comes to the front, such as the guide, isn't on deck meanwhile.</summary>
+    /// <param name="id">0: they are back</param>
+    public void ComeForward(int id)
+    {
+        bool isThere = Leader?.ID != id;
+        if (isThere && !picture.Enabled)
+        {
+            picture.Get<UIEffectColor>()!.StartAlpha(0.3f, 0, 1);
+        }
+        picture.Enabled = shadow.Active = isThere;
+    }
+
     /// <summary>Fits the figure again after the window was resized. By the end of a frame the deck has found its new place.</summary>
     protected override void OnLateFrame()
     {

@@ -24,6 +24,9 @@ public sealed class KZ_EvolveInfoClass : Window<KZ_EvolveInfoClass>, IWindow
 
     private float high;
 
+    /// <summary>Its room is kept while it loads, or the list would jump when it comes.</summary>
+    private bool hasBanner;
+
     public static string Layout => "EvolveInfoLayer";
 
     protected override bool KeepsBackKey => true;
@@ -53,14 +56,15 @@ public sealed class KZ_EvolveInfoClass : Window<KZ_EvolveInfoClass>, IWindow
     /// <summary>Makes the paper as high as its contents, within the window.</summary>
     protected override void OnLateFrame()
     {
-        float banner = Banner.Active ? BannerRoom : 0;
+        float banner = hasBanner ? BannerRoom : 0;
         float most = Highest + ScreenCmd.HightUI() - Platform.Screen.UsualHeight;
         float now = MathF.Min(most, Around + banner + list.Length);
-        if (now != high)
+        float top = now / 2 - 80 - banner;
+        if (now != high || top != list.Node.Y)
         {
             high = now;
             panel.Size = panel.Size with { Y = high };
-            (head.Y, foot.Y, list.Node.Y) = (high / 2, -high / 2, high / 2 - 80 - banner);
+            (head.Y, foot.Y, list.Node.Y) = (high / 2, -high / 2, top);
             area.VisibleLength = (high - Around - banner) / 1000;
         }
     }
@@ -78,6 +82,7 @@ public sealed class KZ_EvolveInfoClass : Window<KZ_EvolveInfoClass>, IWindow
         AddPeople("text_questdetail1", dropChar);
         AddRecipes(dropChar);
         Banner.Active = false;
+        hasBanner = banner.Length > 0;
         StartTask(LoadBanner(banner));
     }
 
@@ -153,6 +158,6 @@ public sealed class KZ_EvolveInfoClass : Window<KZ_EvolveInfoClass>, IWindow
         var image = new KZ_ImageLoader();
         yield return image.Load(name);
         picture.Texture = image.texture;
-        Banner.Active = image.texture != null;
+        Banner.Active = hasBanner = image.texture != null;
     }
 }

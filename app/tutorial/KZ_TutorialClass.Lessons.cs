@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>What there is to learn, and when it is time for it.</content>
 public sealed partial class KZ_TutorialClass
 {
-    private const int SomebodyJoined = 10113, SecondIsland = 10125, ThirdIsland = 10135, FirstChapter = 10175;
+    private const int SomebodyJoined = 10113, SecondIsland = 10125, ThirdIsland = 10135, FirstChapter = 10175, SecondChapter = 10236;
 
     private const int HeavyPurse = 20000, FurnaceMeal = 3, LanternStones = 5, CheapLanternStones = 3;
 
@@ -44,10 +44,10 @@ public sealed partial class KZ_TutorialClass
             Leads = KZ_MainButtonBarClass.ToDrill,
         }),
         new(SomebodyStillWaits, new("HomeEvolve", 1410111) { ByDay = true }, EvolutionIsHere with { ByDay = true }),
-        new(PresentsWait, new("HomePresent", 1410120) { ByDay = true }),
+        new(PresentsWait, new("HomePresent", 1410120) { ByDay = true }) { IsOnce = true },
         new(SomebodyStandsBy, new("HomeParty", 1410118) { ByDay = true }, new("HomeParty2", 1410119) { ByDay = true }),
-        new(FeatsArePaid, new("HomeAchievement", 1410110) { ByDay = true }),
-        new(PurseIsHeavy, new("HomeMarket", 1410109) { ByDay = true }, new("HomeMarket2", 1410129) { ByDay = true }),
+        new(FeatsArePaid, new("HomeAchievement", 1410110) { ByDay = true }) { IsOnce = true },
+        new(PurseIsHeavy, new("HomeMarket", 1410109) { ByDay = true }, new("HomeMarket2", 1410129) { ByDay = true }) { IsOnce = true },
         new(FurnaceWaits, new("HomeWeapon", 1410161) { ByDay = true }, ArmouryIsHere),
         new(NobodyIsArmed, new("HomeWeapon", 1410165) { ByDay = true }, ArmouryIsHere),
     ];
@@ -122,8 +122,8 @@ public sealed partial class KZ_TutorialClass
 
     /// <summary>Somebody to feed who isn't chosen yet; then the way on.</summary>
     private static Node? NextBite => KZ_CharacterListUpgradeClass.instance is not { } list ? null
-        : Food.FirstOrDefault(one => !list.charUIDMultiSelected.Contains(one.UID)) is { } bite ? list.CellOf(bite.UID)
-        : list.Node.Find("CharListBottomBar/Confirm/OkButton");
+        : IsMealReady(list.charUIDMultiSelected) ? list.Node.Find("CharListBottomBar/Confirm/OkButton")
+        : list.CellOf(Food.First(one => !list.charUIDMultiSelected.Contains(one.UID)).UID);
 
     private static IEnumerable<Node?> Everybody =>
         Data.charData.Select(static one => KZ_CharacterListMainClass.instance?.CellOf(one.UID));
@@ -137,15 +137,19 @@ public sealed partial class KZ_TutorialClass
         }
     }
 
+    private static bool IsMealReady(int[] uids) => Food.All(one => uids.Contains(one.UID))
+        || (Data.FindCharByUID(Data.CharUIDSelect) is { } eater && KZ_CharacterUpgrade.IsEnough(eater, uids));
+
     private static bool IsNewcomer => !Data.CheckQuestClear(FirstChapter);
 
     private static bool IsPending(int lesson) => !Data.CheckQuestClear(lesson);
 
     private static KZ_CharacterDefine DesignOf(KZ_CharData one) => KZ_CharacterTable.Instance.GetCharDefine(one.ID);
 
-    /// <summary>In the first chapter nearly always because somebody was left hungry.</summary>
-    private static bool LastQuestWasLost() => IsNewcomer && !Data.CheckQuestClear(Data.LastQuest)
-        && KZ_QuestInfoTable.Instance.questMap.ContainsKey(Data.LastQuest);
+    /// <summary>Nearly always because somebody was left hungry, in the first chapter of the story and at the first feasts.</summary>
+    private static bool LastQuestWasLost() => !Data.CheckQuestClear(Data.LastQuest)
+        && ((IsNewcomer && KZ_QuestInfoTable.Instance.questMap.ContainsKey(Data.LastQuest))
+            || (!Data.CheckQuestClear(SecondChapter) && Data.eventList.Exists(static quest => quest.ID == Data.LastQuest)));
 
     /// <summary>The game may have ended between the lesson and the deed.</summary>
     private static bool SomebodyStillWaits() => IsNewcomer && Pupil != null && !Array.Exists(SecondForms, Data.FindCharGain);

@@ -97,10 +97,10 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         _ => WhatTastesBest,
     });
 
-    /// <summary>With the last of the food chosen, it is about the button, and no longer about who tastes best.</summary>
-    public static void FoodChosen(IReadOnlyCollection<int> uids)
+    /// <summary>Once there is enough food, or no more, it is about the button, and no longer about who tastes best.</summary>
+    public static void FoodChosen(int[] uids)
     {
-        if (instance?.hint == WhatTastesBest && Food.All(one => uids.Contains(one.UID)))
+        if (instance?.hint == WhatTastesBest && IsMealReady(uids))
         {
             Say(ThatWillDo);
         }
@@ -169,6 +169,20 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
         {
             Say(lesson.Screen);
         }
+        if (hint != null && part is { IsSeen: true } && Game.Finger.Clicked is { } clicked && clicked.Node == part.Subject)
+        {
+            Follow(hint);
+        }
+    }
+
+    /// <summary>The player does what the guide says.</summary>
+    private static void Follow(Hint hint)
+    {
+        if (Heard.Find(lesson => lesson.IsOnce && (lesson.Button ?? lesson.Screen) == hint) is { } lesson
+            && Data.hintsFollowed.Add(lesson.Screen.Words))
+        {
+            Data.Save();
+        }
     }
 
     /// <summary>On the right screen, the hint points to what to do there, as the screen's own button leads nowhere now.</summary>
@@ -179,7 +193,9 @@ public sealed partial class KZ_TutorialClass : Window<KZ_TutorialClass>, IWindow
 
     /// <summary>What is to be said at home: first lessons again and again, the rest once an evening.</summary>
     private static Lesson? NextLesson() => Array.Find(FirstLessons, static lesson => lesson.IsDue())
-        ?? Array.Find(LaterLessons, static lesson => lesson.IsDue() && !Heard.Contains(lesson));
+        ?? Array.Find(LaterLessons, static lesson => lesson.IsDue() && !Heard.Contains(lesson) && !IsKnown(lesson));
+
+    private static bool IsKnown(Lesson lesson) => lesson.IsOnce && Data.hintsFollowed.Contains(lesson.Screen.Words);
 
     /// <summary>Whoever has heard the last words is a captain like others.</summary>
     private static bool IsNight(Hint? hint) => hint is { ByDay: false } && IsPending(KZ_Define.TUTORIAL_HEART2);

@@ -32,6 +32,7 @@ public sealed class TutorialGuide : Component
         {
             picture.Texture = PictureOf(Self) ?? PictureOf(First);
             Node.Active = true;
+            KZ_MainInfoClass.instance?.ComeForward(Self);
             clips.Play("Come");
         }
     }
@@ -49,6 +50,7 @@ public sealed class TutorialGuide : Component
         if (clips.Playing == null && !mouth.Active)
         {
             Node.Active = false;
+            KZ_MainInfoClass.instance?.ComeForward(0);
         }
     }
 

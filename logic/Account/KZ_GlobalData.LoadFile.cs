@@ -65,6 +65,7 @@ public sealed partial class KZ_GlobalData
         { "dramaAutoTime", static (data, value) => data.dramaAutoTime = value.Float },
         { "dramaAlpha", static (data, value) => data.dramaAlpha = value.Float },
         { "dramaRead", static (data, value) => data.dramaRead = [.. value.Ints()] },
+        { "hintsFollowed", static (data, value) => data.hintsFollowed = [.. value.Ints()] },
         { "charGain", static (data, value) => data.ReadGained(value) },
         { "charGainUploaded", static (data, value) => data.charGainUploaded = value.Int },
         { "charLock", static (data, value) => data.charLockData = value.Ints() },

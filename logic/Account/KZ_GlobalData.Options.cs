@@ -18,6 +18,9 @@ public sealed partial class KZ_GlobalData
     /// <summary>Episodes of characters, by their numbers, that the player has seen to the end.</summary>
     public HashSet<int> dramaRead = [];
 
+    /// <summary>What the guide has shown the player, and needn't show again: the numbers of its texts.</summary>
+    public HashSet<int> hintsFollowed = [];
+
     /// <summary>How long a character takes from cell to cell.</summary>
     public float CharMoveSlotTime = 1;
     public bool LoadFromCache = true;
@@ -36,6 +39,6 @@ public sealed partial class KZ_GlobalData
         mainVolume = bgmVolume = sfxVolume = voiceVolume = dramaAlpha = CharMoveSlotTime = 1;
         pushNotificationEnabled = true;
         dramaTextSpeed = dramaAutoTime = 0.5f;
-        dramaRead = [];
+        (dramaRead, hintsFollowed) = ([], []);
     }
 }

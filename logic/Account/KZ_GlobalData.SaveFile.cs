@@ -96,7 +96,7 @@ public sealed partial class KZ_GlobalData
         .Add("voiceVolume", voiceVolume).Add("CharMoveSlotTime", CharMoveSlotTime)
         .Add("pushNotificationEnabled", Number(pushNotificationEnabled))
         .Add("dramaTextSpeed", dramaTextSpeed).Add("dramaAutoTime", dramaAutoTime).Add("dramaAlpha", dramaAlpha)
-        .Array("dramaRead", dramaRead)
+        .Array("dramaRead", dramaRead).Array("hintsFollowed", hintsFollowed)
         .Array("charGain", charGain.Keys).Add("charGainUploaded", charGainUploaded)
         .Array("charLock", charLockData).Array("charLockDirty", charLockDirty).Array("charUnlockDirty", charUnlockDirty)
         .Add("charLockUploaded", charLockUploaded);

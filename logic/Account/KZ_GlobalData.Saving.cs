@@ -119,7 +119,7 @@ public sealed partial class KZ_GlobalData
         charDataTS = 0;
         // A beginner would hear that they have lost the quest to which the last player went.
         (curParty, partyChanges, SelectQuest, LastQuest, curAssist) = (0, 0, 0, 0, null);
-        (UIHimts, dramaRead) = ([], []);
+        (UIHimts, dramaRead, hintsFollowed) = ([], [], []);
         ResetFeatures();
         Inheritance.Read(takeOver, this);
         SaveBaseData(BASE_DATA_FILENAME);

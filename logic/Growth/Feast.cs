@@ -45,6 +45,16 @@ public sealed class Feast
         growth.maxAddHp2, growth.maxAddAtk2, growth.maxAddDef2, growth.maxAddHel2,
     ];
 
+    /// <summary>Whether this food brings something beside experience that the character can still use.</summary>
+    public static bool Improves(KZ_CharData self, KZ_CharData food)
+    {
+        var feast = new Feast(self, [food]);
+        KZ_SyncRateDefine growth = KZ_SyncRateTable.Instance.Find(self.ID);
+        return (feast.Lessons > 0 && self.skillLevel < KZ_CharacterTable.Instance.GetCharDefine(self.ID).maxSkillLevel)
+            || (feast.Breaks > 0 && self.breakMaxSync < growth.breakLimit)
+            || feast.Boosts.Zip(Gained(self), Most(growth)).Any(static boost => boost.First > 0 && boost.Second < boost.Third);
+    }
+
     private static bool Teaches(KZ_CharacterDefine own, KZ_CharacterDefine food) =>
         own.ID == food.ID || food.skillUpGroup == KZ_Define.ALL_SYNC_GROUP || (own.skillUpGroup != 0 && own.skillUpGroup == food.skillUpGroup);
 

@@ -33,9 +33,25 @@ public static class KZ_CharacterUpgrade
         return (int)(rebate + (levels + pieces));
     }
 
+    /// <summary>Whether this food is enough for the highest level.</summary>
+    public static bool IsEnough(KZ_CharData target, int[] stuffUID) => IsEnough(target, Exp(target.UID, stuffUID));
+
+    /// <summary>Whether some of the food would bring nothing, as the rest is enough for the highest level.</summary>
+    public static bool IsTooMuch(KZ_CharData target, int[] stuffUID)
+    {
+        int all = Exp(target.UID, stuffUID);
+        return Owned(stuffUID).Any(stuff => !Feast.Improves(target, stuff) && IsEnough(target, all - Exp(target.UID, [stuff.UID])));
+    }
+
     /// <summary>The formula that experience and selling price have in common.</summary>
     internal static float Worth(KZ_CharacterDefine define, int level, float start, float each, float all) =>
         all * ((start + each * (define.expTableID + 1)) * define.rare * level);
+
+    private static bool IsEnough(KZ_CharData target, int exp)
+    {
+        KZ_CharacterDefine design = KZ_CharacterTable.Instance.GetCharDefine(target.ID);
+        return KZ_CharacterExpTable.Instance.FindNextLevel(design.expTableID, target.level, target.exp + exp) >= design.maxLevel;
+    }
 
     private static int ExpOf(KZ_CharData stuff, KZ_Element element)
     {

@@ -18,17 +18,19 @@ public sealed class Finger
     private double since;
     private bool hasMoved;
     private bool mayHold;
-    private TouchArea? clicked;
     private Vector2 clickPlace;
     private double clickTime = double.NegativeInfinity;
 
     internal Finger(Game game) => this.game = game;
 
+    /// <summary>What was clicked last.</summary>
+    public TouchArea? Clicked { get; private set; }
+
     /// <summary>What it is pressing.</summary>
     public TouchArea? Area { get; private set; }
 
     /// <summary>The button that was clicked now stands for something else, so that a double tap may not click it again.</summary>
-    public void Forget() => clicked = null;
+    public void Forget() => Clicked = null;
 
     internal void Step()
     {
@@ -124,7 +126,7 @@ public sealed class Finger
     /// What opens under the finger after a click, such as a question and its OK button, isn't what a quick second press is meant for.
     /// </summary>
     private TouchArea? Meant(TouchArea? area, Vector2 place) =>
-        area != clicked && game.Clock.RealTime - clickTime < DoubleTapTime && Vector2.Distance(place, clickPlace) <= Slack * game.Screen.Scale
+        area != Clicked && game.Clock.RealTime - clickTime < DoubleTapTime && Vector2.Distance(place, clickPlace) <= Slack * game.Screen.Scale
             ? null : area;
 
     private void LetGo(bool clicks)
@@ -134,7 +136,7 @@ public sealed class Finger
             Area = null;
             if (clicks)
             {
-                (clicked, clickPlace, clickTime) = (area, last, game.Clock.RealTime);
+                (Clicked, clickPlace, clickTime) = (area, last, game.Clock.RealTime);
             }
             Call(area, () => area.OnRelease(clicks));
         }

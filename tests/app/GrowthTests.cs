@@ -60,6 +60,22 @@ public class GrowthTests
         Assert.Equal(0, Sent(port, "char_composite"));
     }
 
+    /// <summary>One wickling is enough for a beginner's last level.</summary>
+    [Theory]
+    [InlineData(1, 14)]
+    [InlineData(0, 14, 15)]
+    public void Nobody_is_eaten_for_nothing_without_a_question(int sent, params int[] food)
+    {
+        using Port port = Port.At(HomeTarget.CharUpgrade, "training");
+        port.Data.FindCharByUID(5)!.level = 9;
+        port.Data.FindCharByUID(5)!.exp = KZ_CharacterExpTable.Instance.GetExp(KZ_CharacterTable.Instance.GetCharDefine(1).expTableID, 9);
+        Choose(port, 5);
+        food.CopyTo(port.Data.CharUIDsSelect, 0);
+        KZ_CharUpgradeMainClass.instance!.ExecuteCharUpgrade();
+        port.Wait(1);
+        Assert.Equal(sent, Sent(port, "char_composite"));
+    }
+
     /// <summary>
     /// Three helpers with special effects: a tag on their faces names the effect for as long as it would do anything.
     /// </summary>

@@ -125,6 +125,22 @@ public class TutorialTests
         Assert.False(KZ_TutorialClass.IsAwaited);
     }
 
+    [Fact]
+    public void Players_who_have_found_the_market_arent_led_there_again()
+    {
+        using Port port = Evening([.. AllLessons, KZ_Define.FIRST_ISLAND, 10125]);
+        port.Data.playerData.playerMoney = 20001;
+        port.Data.charData.RemoveAll(static one => one.ID == 1); // He could evolve, which is more urgent.
+        KZ_MainButtonBarClass.ToHome();
+        Assert.Equal(ST.s(1410109), Said(port));
+        port.Tap(port.Game.World.Find("TopBar")!.Find<TouchArea>("Menu")!);
+        Assert.Equal(ST.s(1410129), Said(port));
+        port.Tap(port.Game.World.Find("SecondButtonBar2")!.Find<TouchArea>("03 BasicButton")!);
+        Game.Own<HeardLessons>().Clear(); // As after the next start.
+        KZ_MainButtonBarClass.ToHome();
+        Assert.Equal("", Said(port));
+    }
+
     [Theory]
     [InlineData(true, 1410134)]
     [InlineData(false, 1410130)]

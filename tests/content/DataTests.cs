@@ -72,7 +72,7 @@ public sealed class DataTests
 
     /// <summary>The result of a voyage shows one icon for both.</summary>
     [Fact]
-    public void AVoyageBringsAsManyCogsAsExperience() => Assert.All(
+    public void A_voyage_brings_as_many_cogs_as_experience() => Assert.All(
         Tables["KZ_AirshipQuestTable"].GetProperty("airshipQuest").EnumerateObject().Select(static voyage => voyage.Value.GetProperty("point")),
         static stations =>
         {

@@ -18,6 +18,9 @@ public sealed class HintPart : Component
     /// <summary>The words lie beside it, and not over whoever stands in the screen's middle.</summary>
     public bool Beside { get; set; }
 
+    /// <summary>The words lie in the screen's middle, between the shortcuts at its edges.</summary>
+    public bool Between { get; set; }
+
     /// <summary>What it is about can be seen. It may still be on its way, or gone for a while.</summary>
     public bool IsSeen
     {

@@ -15,6 +15,9 @@ public sealed class TutorialLayer : Component
     /// <summary>Light around what is shown; where the flame stands above the light's lower edge, and how far aside it goes.</summary>
     private const float Around = 8, FlameHigh = 84, FlameRoom = 420;
 
+    /// <summary>Where a bubble's tail ends if its paper lies in the screen's middle.</summary>
+    private const float MiddleTail = 240;
+
     private const float FingerSize = 150, MatchSize = 176;
 
     /// <summary>From here on the hand with the match comes from the left.</summary>
@@ -104,7 +107,8 @@ public sealed class TutorialLayer : Component
             }
             else
             {
-                bubble.PointAt(target with { W = Math.Max(target.W, part.PanelTop) }, isInPerson ? float.MaxValue : middle);
+                Vector4 end = target with { W = Math.Max(target.W, part.PanelTop) };
+                bubble.PointAt(part.Between ? end with { X = MiddleTail, Z = MiddleTail } : end, isInPerson ? float.MaxValue : middle);
             }
             Point(target, middle);
         }

@@ -34,7 +34,7 @@ internal sealed class Armoury : SittingActivity
 
     /// <summary>
     /// Gives each weapon to the character who gains most from it; everybody gets one before anybody gets two. Nobody carries two
-    /// of the same kind.
+    /// of the same kind and grade.
     /// </summary>
     private Dictionary<JX_WeaponData, KZ_CharData> Choose(List<KZ_CharData> crew)
     {

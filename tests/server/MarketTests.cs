@@ -60,6 +60,23 @@ public sealed class MarketTests : IDisposable
         Assert.Equal(0, ResetCount(await List(client)));
     }
 
+    /// <summary>Newcomers don't know yet what it wants.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task A_stall_that_takes_special_tickets_comes_with_the_first_of_them(bool hadOne)
+    {
+        place.Write("content/data/KZ_GiftExchangeEvent1.json", """{ "giftExchange": { "id": 2, "exTicketID": 1401 } }""");
+        using Client client = await place.Admit(player =>
+        {
+            if (hadOne)
+            {
+                player.SpecialTickets[1401] = 0;
+            }
+        });
+        Assert.Equal(hadOne, (await List(client))["giftData"]!["2"] != null);
+    }
+
     [Fact]
     public async Task Goods_can_be_bought_as_often_as_their_limit_allows()
     {

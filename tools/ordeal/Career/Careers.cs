@@ -82,7 +82,9 @@ internal static class Careers
     /// <summary>Writes the file of crews that players have when they reach each quest, for <c>fight</c>.</summary>
     public static int WriteCrews()
     {
-        CrewBook.Write(LocalGame.Root, InParallel(Kind.All, Seeds, static (kind, seed) => Play(LongEnough, seed, kind, []).Battles.FirstTries)
+        // Who only treats stones or the ship in another way has the usual player's crews.
+        Kind[] kinds = [.. Kind.All.Where(static one => one is { BuysStamina: false, ShipCrewDays: 0 })];
+        CrewBook.Write(LocalGame.Root, InParallel(kinds, Seeds, static (kind, seed) => Play(LongEnough, seed, kind, []).Battles.FirstTries)
             .SelectMany(static tries => tries).ToList().OrderBy(static one => one.Quest));
         return 0;
     }

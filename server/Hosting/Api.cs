@@ -56,10 +56,17 @@ internal sealed class Api(Realm realm, Cipher cipher, RequestLog log, Tricks tri
         {
             throw new UnreadableException("no form");
         }
-        IFormCollection form = await context.Request.ReadFormAsync(context.RequestAborted);
-        return cipher.Decrypt(form["data1"].ToString()) is { } text
-            ? Request.Parse(verb, text)
-            : throw new UnreadableException("not encrypted with our key");
+        try
+        {
+            IFormCollection form = await context.Request.ReadFormAsync(context.RequestAborted);
+            return cipher.Decrypt(form["data1"].ToString()) is { } text
+                ? Request.Parse(verb, text)
+                : throw new UnreadableException("not encrypted with our key");
+        }
+        catch (Exception error) when (error is IOException or OperationCanceledException)
+        {
+            throw new UnreadableException("the line broke off");
+        }
     }
 
     private static string Refusal(Trick trick)

@@ -1,3 +1,5 @@
+using System.Net.Sockets;
+using System.Text;
 using System.Text.Json.Nodes;
 using Lanterns.Server;
 using Microsoft.Data.Sqlite;
@@ -178,6 +180,26 @@ public sealed class ActionTests : IDisposable
         using var log = new StreamReader(new FileStream(
             Path.Combine(place.Data, "requests.log"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
         Assert.Contains("enter_game -> unreadable", await log.ReadToEndAsync());
+    }
+
+    /// <summary>Phones lose their connection all the time. That is no fault of the server.</summary>
+    [Fact]
+    public async Task A_line_that_breaks_off_in_the_middle_of_a_request_is_no_fault()
+    {
+        var server = new Uri(place.Server.Url);
+        using (var line = new TcpClient(server.Host, server.Port))
+        {
+            line.Client.Send(Encoding.ASCII.GetBytes("POST /kzserver/kz_enter_game.php HTTP/1.1\r\nHost: localhost\r\n"
+                + "Content-Type: application/x-www-form-urlencoded\r\nContent-Length: 100\r\n\r\ndata1="));
+        }
+        using var log = new StreamReader(new FileStream(
+            Path.Combine(place.Data, "requests.log"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite));
+        string? written;
+        while ((written = await log.ReadLineAsync()) == null)
+        {
+            await Task.Yield();
+        }
+        Assert.EndsWith("enter_game -> unreadable: the line broke off", written);
     }
 
     [Fact]

@@ -5,24 +5,24 @@ public sealed partial class KZ_HomeMainClass
 {
     private const int NewCargoText = 9;
 
-    /// <summary>How many different characters the player had when their art was last complete.</summary>
-    private int kindsWithArt;
+    /// <summary>What <see cref="KZ_GlobalData.Boardings"/> was when the whole crew had their art.</summary>
+    private int boardings;
 
     public void CheckPatchTS() => StartTask(ProcCheckPatchTS());
 
     public void CheckPatchFileUpdate() => StartTask(ProcCheckPatchFileUpdate());
 
     /// <summary>
-    /// Downloads the art of new characters in the background. Otherwise the next login would begin with a download, and lead back
-    /// to the title.
+    /// Downloads the art and voices of whoever has come aboard, in the background. Otherwise the next login would begin with a
+    /// download, and lead back to the title. What the player is waiting for comes first.
     /// </summary>
     private void FetchArtOfNewcomers()
     {
-        if (Data.charGain.Count == kindsWithArt)
+        if (boardings == Data.Boardings || KZ_ConnectingMsgClass.IsConnection())
         {
             return;
         }
-        kindsWithArt = Data.charGain.Count;
+        boardings = Data.Boardings;
         JX_DownLoadPatchClass engine = Node.GetOrAdd<JX_DownLoadPatchClass>();
         engine.IsQuiet = true;
         engine.DownLoadCrew();

@@ -35,6 +35,7 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
             return;
         }
         Data.isDirty = true;
+        boardings = Data.Boardings;
         ShowLoading(true);
         JX_BGMClass.instance?.PlayDefaultHome();
         Warning.Active = Game.Own<Features>().FindScreen(HomeTarget.Quest) != null &&
@@ -49,10 +50,7 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
             Data.isDirty = false;
             RefreshDataDisplay();
         }
-        if (!loadingUI.Active)
-        {
-            FetchArtOfNewcomers();
-        }
+        FetchArtOfNewcomers();
         if (BackButtonChecker.IsBackButtonClick(false) && KZ_MainInfoClass.instance is { WaitFadeOut: false })
         {
             KZ_MessageDialogClass.Show(ST.sys(QuitText), () => Game.IsOver = true);
@@ -98,7 +96,6 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         })();
         ShowLoading(false);
         Data.isDirty = true;
-        kindsWithArt = Data.charGain.Count;
         CheckPatchTS();
     }
 

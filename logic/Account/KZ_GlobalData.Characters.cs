@@ -47,6 +47,9 @@ public sealed partial class KZ_GlobalData
     /// <summary>The only characters that may be used at a live event.</summary>
     public List<int> validCharList = [];
 
+    /// <summary>How often somebody has come aboard or evolved since the game was started. Their art may be missing on this device.</summary>
+    public int Boardings { get; private set; }
+
     public KZ_CharData? FindCharByUID(int uid) => charData.Find(character => character.UID == uid);
 
     public KZ_CharData? FindCharByID(int id) => charData.Find(character => character.ID == id);
@@ -62,6 +65,7 @@ public sealed partial class KZ_GlobalData
         if (!UpdateCharacter(character))
         {
             charData.Add(character);
+            Boardings++;
         }
         return true;
     }
@@ -70,6 +74,7 @@ public sealed partial class KZ_GlobalData
     public bool UpdateCharacter(KZ_CharData character)
     {
         KZ_CharData? own = FindCharByUID(character.UID);
+        Boardings += own != null && own.ID != character.ID ? 1 : 0;
         own?.Assign(character);
         return own != null;
     }

@@ -6,11 +6,11 @@ namespace Lanterns.Tests.App;
 /// <summary>Whatever gets lost on the way: in the end the device shows what the server has.</summary>
 public sealed class AnswerTests : IDisposable
 {
-    /// <summary>What the device doesn't learn from the replies to actions: it is asked for when it is needed, or only a matter of time.</summary>
+    /// <summary>What the device doesn't learn from the replies to actions: it is asked for when it is needed, only a matter of time, or only counted here.</summary>
     private static readonly string[] NotTold =
     [
         "assistData", "friendData", "favFriendIdList", "charGain", "validCharList", "giftCount", "unreadMail", "raidBossPoint", ".damage", "lifeTime",
-        "timeLeft", "serverTSOffset",
+        "timeLeft", "serverTSOffset", "Boardings",
     ];
 
     private static readonly Type[] Requests = [.. typeof(KZ_Client).Assembly.GetTypes()

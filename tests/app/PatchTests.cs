@@ -210,5 +210,14 @@ public class PatchTests
         Assert.False(KZ_ConnectingMsgClass.IsConnection());
     }
 
+    /// <summary>Their voice may be missing though the player once had somebody like them; the next evening would begin with a large download.</summary>
+    [Fact]
+    public void The_files_of_whoever_comes_aboard_at_home_are_fetched_at_once()
+    {
+        using Port port = Port.At(HomeTarget.Home, "newcomer");
+        port.Data.StoreNewCharacter(new() { UID = 4711, ID = port.Data.charData[0].ID });
+        port.Until(static () => KZ_HomeMainClass.instance!.Get<JX_DownLoadPatchClass>() is { isBuildList: true });
+    }
+
     private static string FolderOf(string file) => file.Split('/')[0];
 }

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <summary>The back button and the title of the current screen. Each screen lends its title while it is open.</summary>
 public sealed class KZ_BackBarClass : Single<KZ_BackBarClass>
 {
-    private const float Outside = -700, LeastRibbon = 460, AroundTitle = 150;
+    private const float LeastRibbon = 460, AroundTitle = 150;
 
     [Child] private readonly UIFadeInOut BackBarFadeInOut = null!;
     [Child] private readonly KZ_BackButtonClass BackButtonChecker = null!;
@@ -14,6 +14,8 @@ public sealed class KZ_BackBarClass : Single<KZ_BackBarClass>
 
     private Action? CallBack;
     private bool IsFadeOut;
+
+    private static float Outside => -ScreenCmd.Outside(700);
 
     /// <summary>With a button that leads home.</summary>
     public static void Show(Node title) => instance?.Open(instance.NormalTitle, title, null);

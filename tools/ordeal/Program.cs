@@ -12,6 +12,8 @@ const string Usage = """
     resumes [COUNT]             kills the game in the middle of quests, and checks that they go on
     purchases [COUNT]           kills games and their server during payments, and counts what arrives
     monkey [COUNT [SEED]]       taps wildly, each time from the first start
+    sweep [PRESSES [SIZE]]      presses everything on all screens and in fights, in a window such as 540x960:
+                                is anything out of reach, does a double tap buy? Pictures in out/sweep
     newcomers [COUNT [SEED]]    taps wildly on the first evening, and then follows the guide
     career [DAYS]               plays twice a day like people do, and shows how far they get
     career DAYS SEEDS           the same for several careers of each kind, with one line for each
@@ -37,6 +39,7 @@ return args.FirstOrDefault() switch
     "purchases" => Purchases.Run(count > 0 ? count : 500),
     "monkey" => Monkey.Run(count > 0 ? count : 50, seed),
     "newcomers" => Newcomer.Run(count > 0 ? count : 20, seed),
+    "sweep" => Sweep.Run(count > 0 ? count : 100, args.ElementAtOrDefault(2) ?? "540x960", [.. args.Skip(3)]),
     "career" when args is [_, "rooms", ..] => Careers.CompareActivities(args[2..]),
     "career" when args is [_, "voyages", ..] => Careers.TryVoyages(args[2..]),
     "career" when args is [_, "crews"] => Careers.WriteCrews(),

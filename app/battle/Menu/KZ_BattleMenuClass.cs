@@ -8,7 +8,6 @@ namespace Lanterns.App;
 public sealed class KZ_BattleMenuClass : Window<KZ_BattleMenuClass>, IWindow
 {
     private const int Things = 0, Lanterns = 1, Slots = 10;
-    private const float Outside = 1100;
 
     private static readonly IReadOnlyList<string> ClayDolls = ["lantern-1", "lantern-2", "lantern-3", "lantern-4", "lantern-5"];
     private static readonly Vector3 OverMenu = new(0, 0, -410);
@@ -31,6 +30,8 @@ public sealed class KZ_BattleMenuClass : Window<KZ_BattleMenuClass>, IWindow
     private bool WaitUI;
 
     public static string Layout => "BattleMenuLayer";
+
+    private static float Outside => ScreenCmd.Outside(1100);
 
     public KZ_BattleMainClass BattleMain { get; set; } = null!;
 

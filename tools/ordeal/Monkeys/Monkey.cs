@@ -33,12 +33,15 @@ internal sealed class Monkey : IDisposable
     private readonly Tour tour;
     private readonly List<string> deeds = [];
 
-    public Monkey(int seed)
+    /// <param name="options">those of "play", for a start elsewhere than at the title</param>
+    public Monkey(int seed, string options = "")
     {
         chance = new(seed);
-        start = new Start(Options.Read(["--tour", "monkey", "--data", folder, "--language", "en"]));
+        Options read = Options.Read(["--tour", "monkey", "--data", folder, "--language", "en", .. options.Split(' ', StringSplitOptions.RemoveEmptyEntries)]);
+        start = new Start(read);
         Crash.Report(start.Log, Faults.Add);
-        tour = new Tour(clock => start.Game(new(1080, 1920), clock)) { Held = () => start.Server!.Held };
+        (int width, int height) = read.Size ?? (1080, 1920);
+        tour = new Tour(clock => start.Game(new(width, height), clock)) { Held = () => start.Server!.Held };
         start.Server!.Wait();
     }
 
@@ -118,6 +121,9 @@ internal sealed class Monkey : IDisposable
 
     public void Wait(double seconds) => tour.Wait(seconds);
 
+    /// <param name="steps">as in the file of a tour</param>
+    public void Follow(string steps) => tour.Run(steps);
+
     public void Misbehave()
     {
         switch (chance.Next(40))
@@ -184,11 +190,19 @@ internal sealed class Monkey : IDisposable
         }
         (TouchArea area, Vector2 place) = all[chance.Next(all.Length)];
         Note(area.Node.Path[(area.Node.Path.IndexOf(')') + 1)..]);
+        Tap(place);
+    }
+
+    /// <returns>what has taken the tap</returns>
+    public TouchArea? Tap(Vector2 place)
+    {
         Game.Input.Post(new(InputKind.Move, place));
         Game.Input.Post(new(InputKind.Down, place));
+        tour.Frame();
+        TouchArea? area = Game.Finger.Area;
         Game.Input.Post(new(InputKind.Up, place));
         tour.Frame();
-        tour.Frame();
+        return area;
     }
 
     public void Escape(int times)
@@ -239,5 +253,5 @@ internal sealed class Monkey : IDisposable
         }
     }
 
-    private void Note(string deed) => deeds.Add(deed);
+    public void Note(string deed) => deeds.Add(deed);
 }

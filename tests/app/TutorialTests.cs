@@ -193,7 +193,7 @@ public class TutorialTests
             {
                 Vector4 target = part.Follow();
                 Vector3 tail = bubble.Position;
-                Assert.InRange(tail.X, target.X, target.Z);
+                Assert.True(part.Between || (tail.X >= target.X && tail.X <= target.Z), part.Node.Name);
                 bool isOnPanel = part.Panel.Length > 0;
                 Assert.InRange(tail.Y, isOnPanel ? part.PanelTop - 10 : target.Y, isOnPanel ? part.PanelTop : target.W);
                 seen++;

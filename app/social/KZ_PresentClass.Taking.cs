@@ -101,7 +101,7 @@ public sealed partial class KZ_PresentClass
             Data.AddHimts(KZ_Define.UI_HIMTS_CHAR);
         }
         Vector3? place = wrapped?.Thing.Node.WorldPosition;
-        Remove([gift]);
+        RemoveReceived();
         KZ_PresentDialogClass.Show(gift);
         if (place is { } from)
         {
@@ -146,7 +146,7 @@ public sealed partial class KZ_PresentClass
             }
             KZ_PresentDialogClass.Show(taking.Received);
         }
-        Remove(taking.Received);
+        RemoveReceived();
         yield return ShowLetters(taking.Received);
         if (taking.IsRefused)
         {

@@ -88,11 +88,10 @@ public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IW
         getAllButton.Active = Data.giftCount > 1;
     }
 
-    /// <summary>Removes the presents that the player has received.</summary>
-    private void Remove(IEnumerable<KZ_Gift> received)
+    /// <summary>Removes the rows of presents that the player has received.</summary>
+    private void RemoveReceived()
     {
-        var gone = received.Select(static gift => gift.giftUID).ToHashSet();
-        presents.RemoveAll(gift => gone.Contains(gift.giftUID) || KZ_PresentButtonClass.IsOver(gift));
+        presents.RemoveAll(static gift => !Data.giftList.Contains(gift) || KZ_PresentButtonClass.IsOver(gift));
         PresentList.Refresh();
         ShowCount();
         Data.isDirty = true;

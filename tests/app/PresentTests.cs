@@ -44,6 +44,21 @@ public class PresentTests
         Assert.Equal((crew + 1, presents - 1), (port.Data.charData.Count, port.Data.giftList.Count));
     }
 
+    /// <summary>The first of the others brings the lost answer, too.</summary>
+    [Fact]
+    public void A_present_whose_answer_was_lost_doesnt_keep_the_others_in_the_box()
+    {
+        using Port port = Port.At(HomeTarget.Present);
+        port.Server.Mischief.Drop("receive_gift");
+        Take(port, port.Data.giftList.First(static gift => gift.itemID > 0));
+        port.GiveUp();
+        port.Wait(0.5);
+        TakeAll(port);
+        port.Until(static () => KZ_PresentDialogClass.instance != null);
+
+        Assert.Empty(port.Data.giftList);
+    }
+
     [Fact]
     public void A_full_ship_leaves_people_in_the_box_and_says_why()
     {

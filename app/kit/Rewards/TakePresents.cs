@@ -18,23 +18,27 @@ public sealed class TakePresents(IReadOnlyList<KZ_Gift> gifts)
     /// <summary>The server has refused, and its reason was shown.</summary>
     public bool IsRefused { get; private set; }
 
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
     public IEnumerator Run()
     {
         foreach (KZ_Gift gift in gifts)
         {
             var ask = new Ask<KZ_ClientReceiveGift>(request => request.Execute(gift.giftUID))
             {
+                Unless = () => !Data.giftList.Contains(gift),
                 Refused = static request => KZ_MessageClass.Show(request.promptMsg),
             };
             yield return ask.Run();
-            if (ask.Reply == null)
+            // It may have come with an earlier answer, which the player had given up.
+            if (ask.Reply == null && Data.giftList.Contains(gift))
             {
                 IsRefused = ask.IsAnswered;
                 yield break;
             }
             if (gift.charID > 0)
             {
-                KZ_GlobalData.Instance.AddCharGain(gift.charID);
+                Data.AddCharGain(gift.charID);
             }
             Received.Add(gift);
             Taken?.Invoke(gift);

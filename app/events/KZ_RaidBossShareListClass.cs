@@ -53,18 +53,37 @@ public sealed class KZ_RaidBossShareListClass : Window<KZ_RaidBossShareListClass
 
     public void CallFriendCancelButton() => DestroyUI();
 
-    /// <summary>Somebody may have become a friend since the last login. Without an answer, those who are known can still be called.</summary>
+    /// <summary>Somebody may have become a friend since the last login. Those who are known can be called meanwhile.</summary>
     private IEnumerator Open()
     {
-        var ask = new Ask<KZ_ClientGetAllFriend>(static request => request.Execute()) { At = BeforeAll, IsStep = true, IsQuiet = Data.friendData.Count > 0 };
-        yield return ask.Run();
-        if (Data.friendData.Count == 0 && ask.Reply == null || Node.IsDestroyed)
+        int known = Data.friendData.Count;
+        if (known > 0)
         {
-            DestroyUI();
+            ShowFriends();
+        }
+        var ask = new Ask<KZ_ClientGetAllFriend>(static request => request.Execute()) { At = BeforeAll, IsStep = true, IsQuiet = known > 0 };
+        yield return ask.Run();
+        if (Node.IsDestroyed)
+        {
             yield break;
         }
-        Node.Active = true;
-        popIn.ScaleEffect(0.2f, false);
+        if (known == 0 && ask.Reply == null)
+        {
+            DestroyUI();
+        }
+        else if (known == 0 || Data.friendData.Count > known)
+        {
+            ShowFriends();
+        }
+    }
+
+    private void ShowFriends()
+    {
+        if (!Node.Active)
+        {
+            Node.Active = true;
+            popIn.ScaleEffect(0.2f, false);
+        }
         RndFriendList();
         bool isAlone = Data.friendData.Count == 0;
         empty.Active = isAlone;

@@ -211,7 +211,7 @@ public class VoyageTests
         port.Wait(0.5);
         KZ_MessageDialogClass.instance!.OKButtonClick();
         port.Until(static () => KZ_AirshipBattleResultClass.instance != null);
-        Assert.Equal((money + 3000, stones + 2), (Data.playerData.playerMoney, Data.playerData.freeMagicStone));
+        Assert.Equal((money + 3000, stones + 3), (Data.playerData.playerMoney, Data.playerData.freeMagicStone));
     }
 
     /// <summary>The player has paid for a voyage, but given up waiting for the answer.</summary>

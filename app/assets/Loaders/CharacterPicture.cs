@@ -71,7 +71,7 @@ public sealed class CharacterPicture : Component
     private void Place(int pictureID, bool isLarge)
     {
         KZ_CharPosDefine? place = KZ_CharacterFullPosTable.Instance.PosTable.GetValueOrDefault(pictureID);
-        bool isPlaced = place != null && place.Pos != Vector3.Zero;
+        bool isPlaced = place != null && (place.Pos != Vector3.Zero || place.PosShd != Vector3.Zero);
         holder.Position = isPlaced ? place!.Pos with { Z = 0 } : new(0, isLarge ? -LargeDepth : 0, 0);
         holder.Scale = place?.Scale ?? usualSize;
         if (shadowHolder != null)

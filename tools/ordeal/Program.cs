@@ -25,6 +25,11 @@ const string Usage = """
     career voyages DAYS SEEDS   how many people win each voyage on the first evening on which it is open
     career crews                writes the crews that players have at each quest into tools/fight/crews.json
     """;
+if (args is ["career", ..] && Directory.Exists("/dev/shm"))
+{
+    // The server waits for the disk after each request, unless its files are in memory.
+    Environment.SetEnvironmentVariable("TMPDIR", "/dev/shm");
+}
 int count = args.Length > 1 && int.TryParse(args[1], out int number) ? number : 0;
 int seed = args.Length > 2 && int.TryParse(args[2], out int other) ? other : 1;
 return args.FirstOrDefault() switch

@@ -11,7 +11,7 @@ public sealed class JX_Explore2ButtonClass : Component
 
     private const int FinishFirst = 1480;
 
-    private static readonly Color Sketch = new(1, 1, 1, 0.44f), Unlit = new(0.4f, 0.4f, 0.4f);
+    private static readonly Color Sketch = new(1, 1, 1, 0.44f), Unlit = new(0.72f, 0.7f, 0.78f);
 
     [Child("ButtonGraphic/Island")] private readonly TextureQuad island = null!;
     [Child("ButtonGraphic/ScrollRollerName")] private readonly TextureQuad ScrollRollerName = null!;

@@ -11,6 +11,9 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
     /// <summary>The space below the first chapter and above the last one, in thousands of units.</summary>
     private const float Below = 0.328f, Above = 0.46f;
 
+    /// <summary>In high windows, a few chapters are further apart, but stay below the ship in the corner.</summary>
+    private const float BelowShip = 0.72f, Furthest = 1.6f;
+
     /// <summary>The step from each chapter to the next, in thousands of units. It repeats.</summary>
     private static readonly IReadOnlyList<Vector2> Way =
     [
@@ -30,6 +33,9 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
     public int Chapter { get; private set; } = -1;
 
     public List<JX_Explore2ButtonClass> ZoneList { get; } = [];
+
+    /// <summary>The length of the visible chart when the chapters were placed.</summary>
+    private float placedFor;
 
     public override void Show()
     {
@@ -78,6 +84,15 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
     public void UpdateExploreCount() => ExploreCount.Words = string.Format(
         System.Globalization.CultureInfo.InvariantCulture, ST.s(Texts + 99), ExploreMaps.Left, ExploreMaps.Allowed);
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (ZoneList.Count > 0 && placedFor != ScrollableArea.VisibleLength)
+        {
+            PlaceChapters();
+        }
+    }
+
     protected override IEnumerator Leave()
     {
         JX_PVPRuleDialogClass.DestroyUI();
@@ -95,26 +110,40 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
         ShowList();
     }
 
-    /// <summary>The first chapter is at the bottom, where the chart starts.</summary>
     private void AddChapters()
     {
-        const float Thousand = 1000;
         var copies = new Pool(DummyButton, DummyButton.Parent!);
-        Vector2 place = default, highest = default;
         for (int chapter = 1; chapter <= Data.openMainChapter; chapter++)
         {
-            Vector2 step = chapter == 1 ? default : Way[(chapter - 2) % Way.Count];
-            place += step;
-            highest = Vector2.Max(highest, place);
-            JX_Explore2ButtonClass cell = copies.Take().Get<JX_Explore2ButtonClass>()!;
-            cell.Node.Position = new(DummyButton.X + place.X, place.Y, 0);
-            cell.SetInfo(chapter, ExploreMaps.IsAvailable(chapter), this);
-            cell.ShowWay(-step * Thousand);
-            ZoneList.Add(cell);
+            ZoneList.Add(copies.Take().Get<JX_Explore2ButtonClass>()!);
         }
-        ScrollableArea.ContentLength = Math.Max(ScrollableArea.VisibleLength, Below + highest.Y + Above);
-        ZoneList.ForEach(cell => cell.Node.Y += Below - ScrollableArea.ContentLength);
+        PlaceChapters();
+    }
+
+    /// <summary>The first chapter is at the bottom, where the chart starts.</summary>
+    private void PlaceChapters()
+    {
+        const float Thousand = 1000;
+        placedFor = ScrollableArea.VisibleLength;
+        Vector2[] steps = [default, .. Enumerable.Range(0, ZoneList.Count - 1).Select(static i => Way[i % Way.Count])];
+        float highest = HighestOf(steps), apart = Math.Clamp((placedFor - Below - BelowShip) / highest, 1, Furthest);
+        ScrollableArea.ContentLength = Math.Max(placedFor, Below + highest * apart + Above);
+        var place = new Vector2(DummyButton.X, Below - ScrollableArea.ContentLength);
+        foreach ((int i, JX_Explore2ButtonClass cell) in ZoneList.Index())
+        {
+            Vector2 step = steps[i] * new Vector2(1, apart);
+            place += step;
+            cell.Node.Position = new(place, 0);
+            cell.SetInfo(i + 1, ExploreMaps.IsAvailable(i + 1), this);
+            cell.ShowWay(-step * Thousand);
+        }
         ScrollableArea.Value = 1;
+    }
+
+    private static float HighestOf(Vector2[] steps)
+    {
+        float y = 0;
+        return steps.Max(step => y += step.Y);
     }
 
     private void ShowList()

@@ -163,6 +163,24 @@ public class WeaponTests
         Assert.InRange(list.Cells.Count, 30, 50);
     }
 
+    /// <summary>A weapon's own figures and the added ones can be the same.</summary>
+    [Fact]
+    public void No_paragraph_about_a_weapon_names_a_figure_twice()
+    {
+        using Port port = Port.At(HomeTarget.Weapon, Account);
+        foreach (JX_WeaponData weapon in port.Data.weaponData)
+        {
+            JX_WeaponInfoClass.Open(weapon.UID, null);
+            string words = JX_WeaponInfoClass.instance!.Node.Find<Text>("Dialog/Scroll/Content/Info")!.Words;
+            Assert.All(words.Split("\n\n"), static paragraph =>
+            {
+                string[] names = [.. paragraph.Split('\n').Where(static line => line.Contains(" +")).Select(static line => line.Split(" +")[0])];
+                Assert.Equal(names.Distinct(), names);
+            });
+            JX_WeaponInfoClass.DestroyUI();
+        }
+    }
+
     private static TouchArea Cell(Node list, int index) =>
         list.Get<ListView>()!.Cells.First(cell => cell.Index == index).Get<Button>()!;
 }

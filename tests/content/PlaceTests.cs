@@ -1,6 +1,7 @@
 using Lanterns.Content;
 using Lanterns.Content.Painting;
 using Lanterns.Platform;
+using SkiaSharp;
 
 namespace Lanterns.Tests.Content;
 
@@ -21,6 +22,22 @@ public sealed class PlaceTests
         }));
         // No cloud hides where the player has to go.
         Assert.Equal("islands", place.Layers[^1].Name);
+    }
+
+    /// <summary>Otherwise the light of its lanterns ends in a straight line.</summary>
+    [Theory]
+    [InlineData("World_01")]
+    [InlineData("World_02")]
+    [InlineData("Isle_00_000")]
+    [InlineData("Isle_01_002")]
+    [InlineData("Isle_01_003")]
+    public void An_island_with_all_its_light_fits_into_its_picture(string name)
+    {
+        using Bundle bundle = Bake("BattleUI/" + name);
+        using SKBitmap picture = SKBitmap.Decode(bundle.Read("main.png")!);
+        int right = picture.Width - 1, bottom = picture.Height - 1;
+        Assert.All(Enumerable.Range(0, picture.Height), y => Assert.Equal((0, 0), (picture.GetPixel(0, y).Alpha, picture.GetPixel(right, y).Alpha)));
+        Assert.All(Enumerable.Range(0, picture.Width), x => Assert.Equal((0, 0), (picture.GetPixel(x, 0).Alpha, picture.GetPixel(x, bottom).Alpha)));
     }
 
     private static Bundle Bake(string path)

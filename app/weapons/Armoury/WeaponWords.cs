@@ -24,22 +24,20 @@ internal sealed class WeaponWords(int start, KZ_CharData? reader)
             text.Append(string.Format(ST.s(start + ForWhom), condition)).Append('\n');
         }
         text.Append(ST.s(start + Level)).Append(atLevel < 1 ? "-" : $"{atLevel}").Append('\n');
-        (JX_WeaponStatData Roll, JX_WeaponStatDefine Slot)[] figures =
-        [
-            .. Slots(weapon.stat, define.baseStat), .. Slots(weapon.addStat.Take(define.addStatCount), define.addStatPool),
-        ];
-        foreach ((JX_WeaponStatData roll, JX_WeaponStatDefine slot) in figures.Where(static figure => figure.Slot.type != JX_WeaponStatType.NONE))
+        (JX_WeaponStatData Roll, JX_WeaponStatDefine Slot)[] own = [.. Slots(weapon.stat, define.baseStat)],
+            added = [.. Slots(weapon.addStat.Take(define.addStatCount), define.addStatPool)];
+        // Both can have the same figure, so they stand apart.
+        foreach ((JX_WeaponStatData Roll, JX_WeaponStatDefine Slot)[] figures in new[] { own, added })
         {
-            string value = $"+{weapon.ValueOf(roll, slot, atLevel)}";
-            text.Append(ST.s(start + BeforeFigures + (int)slot.type)).Append(atLevel > weapon.level ? Better + value + End : value)
-                .Append(Limit(slot.condition)).Append('\n');
+            string lines = string.Concat(figures.Where(static figure => figure.Slot.type != JX_WeaponStatType.NONE)
+                .Select(figure => LineOf(weapon, figure.Roll, figure.Slot, atLevel)));
+            text.Append(lines).Append(lines.Length > 0 ? "\n" : "");
         }
-        text.Append('\n');
         foreach (int ability in define.abilityList.Take(1))
         {
             Tell(text, ability, "");
         }
-        foreach ((_, JX_WeaponStatDefine slot) in figures.Where(static figure => figure.Slot.abilityList.Count > 0))
+        foreach ((_, JX_WeaponStatDefine slot) in own.Concat(added).Where(static figure => figure.Slot.abilityList.Count > 0))
         {
             Tell(text, slot.abilityList[0], Limit(slot.condition));
         }
@@ -53,6 +51,12 @@ internal sealed class WeaponWords(int start, KZ_CharData? reader)
     private static IEnumerable<(JX_WeaponStatData Roll, JX_WeaponStatDefine Slot)> Slots(
         IEnumerable<JX_WeaponStatData> rolls, Dictionary<int, JX_WeaponStatDefine> slots) =>
         rolls.Where(roll => slots.ContainsKey(roll.ID)).Select(roll => (roll, slots[roll.ID]));
+
+    private string LineOf(JX_WeaponData weapon, JX_WeaponStatData roll, JX_WeaponStatDefine slot, int atLevel)
+    {
+        string value = $"+{weapon.ValueOf(roll, slot, atLevel)}";
+        return ST.s(start + BeforeFigures + (int)slot.type) + (atLevel > weapon.level ? Better + value + End : value) + Limit(slot.condition) + '\n';
+    }
 
     private string Limit(JX_WeaponCondition condition) =>
         Condition(condition) is { Length: > 0 } words ? $"   ( {string.Format(ST.s(start + OnlyFor), words)} )" : "";

@@ -40,10 +40,15 @@ internal static class ForgeRoom
             p.Glow(540, 780, 720, Rgb(0xFF8A4A), .5f, .5f);
         }
         p.DeckFloor(floor, height);
-        foreach (float screen in new[] { -1080f, 0, 1080 })
+        Scuttle(p, 190, height * .845f);
+        Cat(p, 850, height * .85f);
+        foreach ((float x, string thing, float size) in new[]
         {
-            Scuttle(p, screen + 190, height * .845f);
-            Cat(p, screen + 850, height * .85f);
+            (-560f, "chest", 250f), (-330, "anvil", 210), (-170, "ore-copper", 110), (1250, "bag", 170), (1440, "gear", 130), (1640, "bell-gold", 210),
+        })
+        {
+            p.Blurred(Oval(x, height * .85f, size * .5f, 18), Rgb(0x1E1238).Fade(.5f), 8);
+            p.Icon(thing, x, height * .85f - size * .45f, size);
         }
         p.Fill(Block(Left, Ceiling, Wide, height - 2 * Ceiling), Gradient.Down(0, height, (0, Rgb(0x160C34).Fade(.7f)), (.24f, Rgb(0x160C34).Fade(0)),
             (.7f, Rgb(0x160C34).Fade(0)), (1, Rgb(0x160C34).Fade(.6f))));

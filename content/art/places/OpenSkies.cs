@@ -16,6 +16,7 @@ internal static class OpenSkies
     public static Place Night(float height) => new(height,
         new("sky", 0, 0, p => p.SkyGround(height, SkyColours.Night, 5, Layer.Beyond), Stay: 1),
         new("bank", 6, .1f, p => p.CloudBank(470, 170, 8, SkyColours.Night, .1f, 1.1f), Stay: 1),
+        new("low-bank", 4, .1f, p => p.CloudBank(height * .9f, 190, 12, SkyColours.Night, .45f)),
         new("lanterns", 0, .2f, p =>
         {
             p.HangingLantern(250, 250, 34);

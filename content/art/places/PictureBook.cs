@@ -15,7 +15,7 @@ internal static class PictureBook
     [
         // the islands of worlds, then those of single chapters
         Isle("World_01", StoryIslands.FirstChapter), Isle("World_02", Islands.Of(Growth.Fair, Rgb(0xD8A45A)), 600, 400),
-        Isle("Isle_00_000", StoryIslands.FirstSteps, 500), Isle("Isle_01_002", StoryIslands.SecondChapter),
+        Isle("Isle_00_000", StoryIslands.FirstSteps, 470), Isle("Isle_01_002", StoryIslands.SecondChapter),
         new("BattleUI/Isle_01_003", 640, 820, StoryIslands.WhaleBoundForHome),
         new("BattleUI/QuestChar_02", 1000, 720, p => p.HangingLantern(500, 360, 236)),
 

@@ -127,7 +127,7 @@ internal static class Sights
         p.Solid(Shape("M-13 3 L-8 -10 H8 L13 3 Z").Softened(3), Rgb(0x5A5A90), 3, 2);
         p.Rod("M0 -8 V-112 Q0 -132 18 -132 Q34 -132 34 -118", Rgb(0x5A5A90), 6, 3);
         p.Fill(Circle(0, -60, 5), Gold);
-        p.HangingLantern(34, -96, 44, shine: 2);
+        p.HangingLantern(34, -96, 44, shine: 1.6f);
     }
 
     /// <summary>The star whale with her lighthouse, looking left. She is 300 long; x, y is the middle of her back.</summary>

@@ -10,6 +10,9 @@ namespace Lanterns.Server;
 internal sealed class Realm(
     Store store, Tables tables, IReadOnlyList<Feature> features, Func<DateTimeOffset> now, Func<double> chance, bool isFestival = false)
 {
+    /// <summary>The reply about a request that was given up before it arrived. Clients ask for the same again under a new number.</summary>
+    private static readonly string Undone = new JsonObject { ["result"] = 0, ["undone"] = 1 }.ToJsonString(Json.Compact);
+
     private readonly Verbs verbs = new(features);
     private readonly Lock gate = new();
     private DateTime? copied;
@@ -132,7 +135,7 @@ internal sealed class Realm(
         {
             // An empty reply is from before the last login, which has told the client the result.
             return known.Length == 0 ? throw new RefusedException(Texts.Done)
-                : (player == null ? known : Repeat(new(request, player, transaction, this) { Reply = JsonNode.Parse(known)!.AsObject() }, verb), "repeated");
+                : (player == null || known == Undone ? known : Repeat(new(request, player, transaction, this) { Reply = JsonNode.Parse(known)!.AsObject() }, verb), "repeated");
         }
         var call = new Call(request, player, transaction, this);
         if (request.IsGivenUp)
@@ -140,10 +143,10 @@ internal sealed class Realm(
             if (verb.Once)
             {
                 // It may still be on its way.
-                transaction.KeepReply(owner, request, "");
+                transaction.KeepReply(owner, request, Undone);
                 transaction.Commit();
             }
-            return (new JsonObject { ["result"] = 0, ["undone"] = 1 }.ToJsonString(Json.Compact), "given up");
+            return (Undone, "given up");
         }
         if (verb.Once && request.SeqNo >= ActionNumbers.First && request.SeqNo < ActionNumbers.MonthAgo(call.Seconds))
         {

@@ -54,6 +54,9 @@ public abstract class KZ_Client(string verb)
     /// <summary>The game has to go back to the title.</summary>
     public bool backTitle;
 
+    /// <summary>The player gave it up before it arrived, so it will never be carried out under this number.</summary>
+    public bool isUndone;
+
     private Json fields;
     private Transfer? www;
     private float elapsedTime;
@@ -205,7 +208,7 @@ public abstract class KZ_Client(string verb)
             clientParseError = true;
             return;
         }
-        if (json["undone"].Flag)
+        if (isUndone = json["undone"].Flag)
         {
             return;
         }

@@ -22,6 +22,46 @@ public class AskTests
         Assert.False(KZ_ConnectingMsgClass.IsConnection());
     }
 
+    /// <summary>Even the answer to the question what became of it is lost.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void What_was_given_up_and_is_wanted_again_is_done_once(bool hasArrived)
+    {
+        using var port = new Port();
+        port.Join();
+        int before = port.Data.playerData.characterListLimit;
+        if (hasArrived)
+        {
+            port.Server.Mischief.Drop("add_char_limit");
+            port.Server.Mischief.Garble("add_char_limit");
+        }
+        port.Server.Mischief.IsGone = !hasArrived;
+        Start<KZ_ClientAddCharLimit>();
+        port.GiveUp();
+        port.Step();
+        if (!hasArrived)
+        {
+            port.Server.Mischief.IsGone = false;
+            port.Server.Mischief.Drop("add_char_limit");
+        }
+        Start<KZ_ClientAddItemLimit>();
+        port.GiveUp();
+        port.Step();
+
+        Ask<KZ_ClientAddCharLimit> again = Start<KZ_ClientAddCharLimit>();
+        port.Until(() => again.IsAnswered);
+        Assert.Equal((true, before + 5), (again.Reply != null, port.Data.playerData.characterListLimit));
+
+        Ask<T> Start<T>()
+            where T : CapacityClient, new()
+        {
+            var ask = new Ask<T>(static request => request.Execute());
+            port.Data.StartTask(ask.Run());
+            return ask;
+        }
+    }
+
     [Fact]
     public void A_refusal_is_shown_and_the_screen_answers_again()
     {

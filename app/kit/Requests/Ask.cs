@@ -105,6 +105,12 @@ public sealed class Ask<T>(Action<T> send)
                     yield return null;
                 }
             }
+            if (isAnswered && request.isUndone)
+            {
+                unanswered.Remove(request);
+                sent = null;
+                continue;
+            }
             if (isAnswered && !request.ParseError())
             {
                 Answered(request);

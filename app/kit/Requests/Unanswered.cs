@@ -72,7 +72,7 @@ internal sealed class Unanswered
         {
             yield return null;
         }
-        if (!request.IsTimeout())
+        if (!request.IsTimeout() && !request.clientParseError)
         {
             Remove(request);
         }

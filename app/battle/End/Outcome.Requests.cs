@@ -15,7 +15,7 @@ public sealed partial class Outcome
         {
             BattleField.DeleteSnapshot();
         }
-        StartTask(SendClientCompleteQuest(again: false));
+        StartTask(SendClientCompleteQuest());
     }
 
     /// <summary>Called when the fight is lost and the party won't be revived.</summary>
@@ -75,8 +75,7 @@ public sealed partial class Outcome
         }
     }
 
-    /// <param name="again">repeats the last request under the same number, as the server may have received it already</param>
-    private IEnumerator SendClientCompleteQuest(bool again)
+    private IEnumerator SendClientCompleteQuest()
     {
         if (Quest.ID == KZ_Define.TUTORIAL_QUEST_ENTRY)
         {
@@ -86,7 +85,6 @@ public sealed partial class Outcome
         var ask = new Ask<KZ_ClientCompleteQuest>(request => request.Execute(Battle.Report()))
         {
             At = BeforeAll,
-            IsStep = again,
             Refused = request => Tell(request, ShowReconnectCompleteQuest),
             Cancelled = CancelReconnectBackHome,
         };
@@ -132,7 +130,7 @@ public sealed partial class Outcome
             () =>
             {
                 overlay.Dispose();
-                StartTask(SendClientCompleteQuest(again: true));
+                StartTask(SendClientCompleteQuest());
             },
             () =>
             {

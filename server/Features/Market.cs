@@ -23,9 +23,9 @@ internal sealed class Market : Feature
     private static void List(Call call)
     {
         JsonObject stalls = [];
-        // A stall that takes special tickets comes with the first of them.
+        // A stall that takes special tickets comes with the first of them, and stays when they are spent.
         foreach (StallRow row in call.Tables.Stalls.Where(row => row.IsOpenAt(call.Now)
-            && (row.ExTicketID == 0 || call.Player.SpecialTickets.ContainsKey(row.ExTicketID))))
+            && (row.ExTicketID == 0 || call.Player.SpecialTickets.ContainsKey(row.ExTicketID) || call.Player.Stalls.ContainsKey(row.Id))))
         {
             stalls[$"{row.Id}"] = ToJson(StallOf(call, row));
         }

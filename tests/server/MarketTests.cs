@@ -61,20 +61,22 @@ public sealed class MarketTests : IDisposable
     }
 
     /// <summary>Newcomers don't know yet what it wants.</summary>
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public async Task A_stall_that_takes_special_tickets_comes_with_the_first_of_them(bool hadOne)
+    [Fact]
+    public async Task A_stall_that_takes_special_tickets_comes_with_the_first_and_stays_after_the_last()
     {
         place.Write("content/data/KZ_GiftExchangeEvent1.json", """{ "giftExchange": { "id": 2, "exTicketID": 1401 } }""");
-        using Client client = await place.Admit(player =>
+        using Client client = place.NewClient();
+        await client.Join();
+        foreach ((int tickets, bool isThere) in new[] { (0, false), (1, true), (-1, true) })
         {
-            if (hadOne)
+            place.Change(client.Uid, player =>
             {
-                player.SpecialTickets[1401] = 0;
-            }
-        });
-        Assert.Equal(hadOne, (await List(client))["giftData"]!["2"] != null);
+                player.AddSpecialTicket(1401, tickets);
+                player.TakeSpecialTicket(1401, Math.Max(0, -tickets));
+            });
+            using Client again = place.Again(client);
+            Assert.Equal(isThere, (await List(again))["giftData"]!["2"] != null);
+        }
     }
 
     [Fact]

@@ -61,6 +61,7 @@ public sealed partial class Web
         Task[] work;
         lock (open)
         {
+            Forget(); // Finished ones would end each rest at once.
             work = [.. open.Select(static transfer => transfer.Work)];
         }
         if (work.Length == 0)

@@ -68,7 +68,7 @@ internal sealed record Draw
     {
         int[] Candidates(int rare) => [.. People[rare].Where(one => isWanted == null || isWanted(one))];
         KeyValuePair<int, double>[] rates = [.. Rates.Where(rate => rate.Key >= least && Candidates(rate.Key).Length > 0)];
-        if (rates.Length == 0)
+        if (rates.Length == 0 && isWanted != null)
         {
             return Pick(chance, least);
         }

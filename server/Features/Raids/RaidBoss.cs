@@ -54,7 +54,7 @@ internal sealed class RaidBoss
         int done = (int)Math.Clamp(damage, 0, Hp);
         Hp -= done;
         // Samples and older accounts have only names.
-        RaidFighter? fighter = Fighters.Find(one => one.Uid == uid) ?? Fighters.Find(one => one.Uid == 0 && one.Name == name);
+        RaidFighter? fighter = Fighters.Find(one => one.Uid == 0 ? one.Name == name : one.Uid == uid);
         if (fighter == null)
         {
             Fighters.Add(fighter = new());

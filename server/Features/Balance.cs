@@ -9,7 +9,7 @@ namespace Lanterns.Server;
 /// </summary>
 internal static class Balance
 {
-    private const string Tickets = "updatedTicketArray";
+    private const string Tickets = "updatedTicketArray", Items = "updatedItemArray";
 
     private static readonly (string Name, Func<Account, int> Of)[] Totals =
     [
@@ -54,9 +54,9 @@ internal static class Balance
     /// <summary>What else replies tell under one name: how many of some things there are, and characters.</summary>
     private static readonly (string Name, Func<Account, JsonNode, JsonNode?> Of)[] Belongings =
     [
-        (Tickets, static (player, old) => Count(player.SpecialTickets, old)),
+        (Tickets, static (player, old) => CountAgain(player.SpecialTickets, old)),
         ("exGachaTicket", static (player, _) => Json.Counts(player.SpecialTickets)),
-        ("updatedItemArray", static (player, old) => Count(player.Items, old)),
+        (Items, static (player, old) => CountAgain(player.Items, old)),
         ("item", static (player, old) => old is JsonObject ? Json.Counts(player.Items) : old.DeepClone()),
         ("newChar", Character),
         ("grownCharacter", Character),
@@ -67,7 +67,7 @@ internal static class Balance
     ];
 
     /// <summary>How many there are of one thing, whose id stands beside it.</summary>
-    private static readonly (string Kind, string Count, Func<Account, IDictionary<int, int>> Of)[] Counts =
+    private static readonly (string Kind, string Count, Func<Account, SortedDictionary<int, int>> Of)[] Counts =
     [
         ("item", "newItemCount", static player => player.Items),
         ("newItemID", "newItemCount", static player => player.Items),
@@ -89,11 +89,11 @@ internal static class Balance
 
     /// <summary>Tells only how many special tickets of these kinds there are.</summary>
     public static void TellTickets(JsonObject reply, Account player, params IEnumerable<int> ids) =>
-        reply[Tickets] = Json.Counts(ids.Select(id => KeyValuePair.Create(id, player.SpecialTickets.GetValueOrDefault(id))));
+        reply[Tickets] = Count(player.SpecialTickets, ids);
 
     /// <param name="items">the ids of those whose number has changed; 0 is ignored</param>
-    public static void TellItems(Call call, IEnumerable<int> items) => call.Reply["updatedItemArray"] = Json.Counts(
-        items.Where(static id => id > 0).Distinct().Select(id => KeyValuePair.Create(id, call.Player.Items.GetValueOrDefault(id))));
+    public static void TellItems(Call call, IEnumerable<int> items) =>
+        call.Reply[Items] = Count(call.Player.Items, items.Where(static id => id > 0).Distinct());
 
     /// <param name="item">the id of what was given; 0 for nothing</param>
     public static void TellAfterPresent(Call call, int item)
@@ -125,20 +125,22 @@ internal static class Balance
                 known[name] = of(player, old);
             }
         }
-        foreach ((string kind, string count, Func<Account, IDictionary<int, int>> of) in Counts)
+        foreach ((string kind, string count, Func<Account, SortedDictionary<int, int>> of) in Counts)
         {
             if (known.ContainsKey(count) && known[kind] is JsonValue value && value.TryGetValue(out int id))
             {
-                known[count] = of(player).TryGetValue(id, out int have) ? have : 0;
+                known[count] = of(player).GetValueOrDefault(id);
             }
         }
     }
 
     private static JsonNode? Character(Account player, JsonNode old) => player.FindChar((int)old["UID"]!)?.ToJson() ?? old.DeepClone();
 
-    private static JsonObject Count(IDictionary<int, int> have, JsonNode old) => Json.Counts(old.AsObject()
-        .Select(static one => int.Parse(one.Key, CultureInfo.InvariantCulture))
-        .Select(id => KeyValuePair.Create(id, have.TryGetValue(id, out int count) ? count : 0)));
+    private static JsonObject CountAgain(SortedDictionary<int, int> have, JsonNode old) =>
+        Count(have, old.AsObject().Select(static one => int.Parse(one.Key, CultureInfo.InvariantCulture)));
+
+    private static JsonObject Count(SortedDictionary<int, int> have, IEnumerable<int> ids) =>
+        Json.Counts(ids.Select(id => KeyValuePair.Create(id, have.GetValueOrDefault(id))));
 
     private static void Write(JsonObject reply, Account player, (string Name, Func<Account, int> Of)[] totals)
     {

@@ -115,7 +115,7 @@ internal class Bought
     public int Count { get; set; }
 
     /// <summary>The period in which it was last bought; 0 if it isn't limited by weeks.</summary>
-    public virtual int Period { get; set; }
+    public int Period { get; set; }
 
     public Periods<int> OtherCounts { get; set; } = [];
 

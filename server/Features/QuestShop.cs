@@ -1,5 +1,4 @@
 using System.Text.Json.Nodes;
-using System.Text.Json.Serialization;
 
 namespace Lanterns.Server;
 
@@ -77,8 +76,8 @@ internal sealed class QuestShop : Feature
 /// <summary>A pass that a player has bought.</summary>
 internal sealed class Pass : Bought
 {
-    [JsonPropertyName("Week")]
-    public override int Period { get; set; }
+    /// <summary>Older accounts have only this instead of the period.</summary>
+    public int Week { get => Period; set => Period = value; }
 
     /// <summary>The time until which it is open.</summary>
     public long End { get; set; }

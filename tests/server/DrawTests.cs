@@ -64,7 +64,6 @@ public sealed class DrawTests : IDisposable
     {
         int[] people = [.. Rules.Draws.First(static draw => draw.Type == 1).People.Values.SelectMany(static one => one)];
         int[] known = [.. people.Where(static (_, i) => i % 2 == 0)];
-        place.Chance = new Random(1).NextDouble;
         string rows = string.Join(',', people.Select(static id => $$"""{ "id": {{id}}, "syncGroup": {{id}} }"""));
         place.Write("content/data/KZ_CharacterDefine.json", $$"""{ "character": [{{rows}}] }""");
         place.Chance = new Random(1).NextDouble;

@@ -234,13 +234,6 @@ public class BattleRuleTests
         Assert.Null(arena.Field.At(KZ_Side.PLAYER_SIDE, 0));
     }
 
-    private sealed class Yard : BattleField
-    {
-        public void Gather() => GetAllDrop();
-
-        public void Choose(int slot) => targetSelected = slot;
-    }
-
     /// <summary>That is what the player has paid for.</summary>
     [Fact]
     public void A_party_that_is_called_back_has_all_its_life_and_its_skills_ready()
@@ -253,5 +246,12 @@ public class BattleRuleTests
         Assert.All(party, static one => Assert.False(one.NotDead()));
         arena.Field.ContinueBattle();
         Assert.All(party, static one => Assert.Equal((one.MaxHP, one.MaxSP), (one.HP, one.SP)));
+    }
+
+    private sealed class Yard : BattleField
+    {
+        public void Gather() => GetAllDrop();
+
+        public void Choose(int slot) => targetSelected = slot;
     }
 }

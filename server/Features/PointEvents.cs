@@ -55,7 +55,8 @@ internal sealed class PointEvents : Feature
         }
         if (!race.Season.IsOn(call) && Occasion.Next(call, call.Tables.Feasts) is { } next && next != race.Season)
         {
-            player.Race = player.Races.Turn(race, race.Season.Begin, next.Begin) ?? new() { Season = next };
+            player.Race = player.Races.Turn(race, race.Season.Begin, next.Begin) ?? new();
+            player.Race.Season = next; // It may have been made longer.
         }
     }
 
@@ -153,7 +154,7 @@ internal sealed class PointEvents : Feature
 /// <summary>A player's progress in a feast.</summary>
 internal sealed class PointRace
 {
-    public Season Season { get; init; } = new();
+    public Season Season { get; set; } = new();
 
     /// <summary>The feast's id; 0 for none. Samples and older accounts have only this instead of the season.</summary>
     public int Event { get => Season.Event; init => Season = Season with { Event = value }; }

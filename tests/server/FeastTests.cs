@@ -101,6 +101,22 @@ public sealed class FeastTests : IDisposable
         Assert.Equal(["500", "2", "5"], await Presents("Event reward"));
     }
 
+    [Fact]
+    public async Task A_feast_that_is_made_longer_goes_on()
+    {
+        client = await place.Admit(static player => player.Logins = 1);
+        await client.Enter();
+        await Complete(await client.EnterQuest(10101));
+        string file = Path.Combine(place.Content, "data", "KZ_PointEvent1.json");
+        place.Write(file, File.ReadAllText(file).Replace("\"for\": 48", "\"for\": 60"));
+        place.Stop();
+        place.Now = Thursday.AddHours(49);
+        using Client first = client;
+        client = place.Again(first);
+        Assert.Equal((1, "27-3-2031 00:00:00", "29-3-2031 12:00:00"), Season(await client.Enter()));
+        Assert.Equal((90, 0, 180), Points(await Complete(await client.EnterQuest(10101))));
+    }
+
     private async Task<string> Tidings() => (string)(await client.Ask("get_timely_info"))["timelyInfo"]!["marqueeTexts"]!;
 
     private async Task<int[]> Titles() =>

@@ -27,7 +27,7 @@ internal sealed class Hunt
     public List<RaidBoss> Bosses { get; init; } = [];
 
     /// <summary>Bosses of others that the player was called to.</summary>
-    public List<RaidCall> Calls { get; init; } = [];
+    public List<RaidCall> Calls { get; set; } = [];
 
     public RaidBoss? Find(int uid) => Bosses.Find(boss => boss.Uid == uid);
 
@@ -39,10 +39,7 @@ internal sealed class Hunt
     public void Continue(Hunt before)
     {
         LastUid = Math.Max(LastUid, before.LastUid);
-        foreach (RaidCall call in before.Calls.Except(Calls).ToList())
-        {
-            Add(call);
-        }
+        (before.Calls, Calls) = ([], before.Calls);
     }
 
     private static void Keep<T>(List<T> list, T one)

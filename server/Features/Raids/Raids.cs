@@ -40,7 +40,8 @@ internal sealed class Raids : Feature
         (Account player, Hunt hunt) = (call.Player, call.Player.Hunt);
         if (!hunt.Season.IsOn(call) && Occasion.Next(call, call.Tables.Hunts) is { } next && next != hunt.Season)
         {
-            player.Hunt = player.Hunts.Turn(hunt, hunt.Season.Begin, next.Begin) ?? new() { Season = next };
+            player.Hunt = player.Hunts.Turn(hunt, hunt.Season.Begin, next.Begin) ?? new();
+            player.Hunt.Season = next; // It may have been made longer.
             player.Hunt.Continue(hunt);
         }
     }

@@ -53,7 +53,11 @@ internal sealed class Binding : Feature
     /// <returns>everything that the new device needs</returns>
     public static JsonObject HandOver(Call call, Account owner)
     {
-        owner.OldChecksums.Add($"{owner.Checksum}");
+        if (!owner.IsMoving)
+        {
+            // Only of devices that were logged in, or a code that is used again and again would fill the account.
+            owner.OldChecksums.Add($"{owner.Checksum}");
+        }
         owner.Checksum = NewPlayer.NewChecksum();
         owner.IsMoving = true;
         return new()

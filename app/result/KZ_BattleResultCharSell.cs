@@ -144,10 +144,10 @@ public sealed class KZ_BattleResultCharSell : Component
     private void ClientSellChar() => StartTask(CharacterSale.SendClientSellChar(Chosen, _ =>
     {
         sound.Play("se_cashier");
-        foreach (KZ_CharacterBoxButtonClass cell in selectedList)
+        foreach (KZ_CharacterBoxButtonClass gone in unsold.Where(static cell => Data.FindCharByUID(cell.charUID) == null).ToArray())
         {
-            cell.CanSelectEnable(false);
-            unsold.Remove(cell);
+            gone.CanSelectEnable(false);
+            unsold.Remove(gone);
         }
         ForceSellModeEnd();
     }));

@@ -104,6 +104,34 @@ public class CharacterListTests
         Assert.DoesNotContain(ListOf(screen).Cells, static cell => Uid(cell) == 20);
     }
 
+    /// <summary>The answer to the second farewell brings that to the first, too.</summary>
+    [Fact]
+    public void Whoever_left_although_the_player_gave_up_waiting_leaves_the_list_with_the_next()
+    {
+        using Port port = Port.At(HomeTarget.CharSell);
+        KZ_CharacterListSellClass screen = KZ_CharacterListSellClass.instance!;
+        port.Wait(1);
+        int[] leaving = [.. ListOf(screen).Cells.Where(static cell => cell.Get<KZ_CharacterBoxButtonClass>()!.CanSelect).Select(Uid).Take(2)];
+        port.Server.Mischief.Drop("sell_char");
+        Dismiss(leaving[0]);
+        port.GiveUp();
+        port.Wait(0.5);
+        Tap(port, screen, leaving[0]);
+        Dismiss(leaving[1]);
+        port.Until(() => port.Data.FindCharByUID(leaving[1]) == null);
+        port.Wait(0.5);
+        Assert.DoesNotContain(ListOf(screen).Cells, cell => leaving.Contains(Uid(cell)));
+
+        void Dismiss(int uid)
+        {
+            Tap(port, screen, uid);
+            port.Tap(screen.Node.Find<TouchArea>("CharListBottomBar/Confirm/Sell/SellButton")!);
+            port.Wait(1);
+            Component question = (Component?)KZ_CharSellDialogClass.instance ?? KZ_MessageDialogClass.instance!;
+            port.Tap(question.Node.Find<TouchArea>("OKButton")!);
+        }
+    }
+
     [Fact]
     public void Food_is_counted_in_the_order_in_which_it_was_chosen()
     {

@@ -42,7 +42,8 @@ public sealed class KZ_CharacterListSellClass : KZ_CharacterListBaseClass<KZ_Cha
     {
         sound.Play("se_cashier");
         sold.deletedCharUID.ForEach(RemoveButton);
-        UpdateCharListPos();
+        // Somebody else may have left, too, although the player had given up waiting for the answer.
+        UpdateCharListBySort();
         ChooseNobody();
     }));
 }

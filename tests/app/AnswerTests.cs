@@ -109,6 +109,7 @@ public sealed class AnswerTests : IDisposable
         // By this word the game knows what needn't be remembered.
         Assert.DoesNotContain(port.Server.Actions, static verb => verb.Contains("get"));
         Reload();
+        string[] results = findsOut ? ["ok, then lost", "repeated", "ok"] : ["ok, then lost", "ok"];
         var faults = new List<string>();
         Deed[] prepared = Prepared;
         IEnumerable<Deed> usual = Requests.Except(prepared.Select(static deed => deed.Request)).Select(Deed.Usual);
@@ -116,7 +117,7 @@ public sealed class AnswerTests : IDisposable
         {
             int before = host.Requests.Count;
             deed.Play(port, findsOut);
-            faults.AddRange(host.Requests.Skip(before).Take(2).Where(static line => !line.Contains("-> ok")));
+            faults.AddRange(host.Requests.Skip(before).Take(results.Length).Where((line, i) => !line.EndsWith($"-> {results[i]}")));
             Dictionary<string, object> device = State(port.Data);
             Reload();
             Dictionary<string, object> server = State(port.Data);
@@ -246,8 +247,9 @@ public sealed class AnswerTests : IDisposable
             {
                 port.Data.StartTask(new Ask<T>(first).Run());
                 port.GiveUp();
-                Answer(port, other);
-                Answer(port, first);
+                var ask = new Ask<TOther>(other) { Refused = static _ => { } };
+                port.Data.StartTask(ask.Run());
+                port.Until(() => ask.IsAnswered);
             }
             else
             {
@@ -276,14 +278,6 @@ public sealed class AnswerTests : IDisposable
         {
             request.Send(number);
             port.Until(() => request.IsTimeout() || request.CheckReply());
-        }
-
-        private static void Answer<TRequest>(Port port, Action<TRequest> execute)
-            where TRequest : KZ_Client, new()
-        {
-            var ask = new Ask<TRequest>(execute) { Refused = static _ => { } };
-            port.Data.StartTask(ask.Run());
-            port.Until(() => ask.IsAnswered);
         }
     }
 }

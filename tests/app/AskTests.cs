@@ -39,7 +39,6 @@ public class AskTests
         port.Server.Mischief.IsGone = !hasArrived;
         Start<KZ_ClientAddCharLimit>();
         port.GiveUp();
-        port.Step();
         if (!hasArrived)
         {
             port.Server.Mischief.IsGone = false;
@@ -47,7 +46,6 @@ public class AskTests
         }
         Start<KZ_ClientAddItemLimit>();
         port.GiveUp();
-        port.Step();
 
         Ask<KZ_ClientAddCharLimit> again = Start<KZ_ClientAddCharLimit>();
         port.Until(() => again.IsAnswered);

@@ -93,7 +93,12 @@ internal sealed class Port : LocalGame
     public void TryAgain() => WaitForFailure().TryAgainButtonClick();
 
     /// <summary>Waits until a request has failed, and gives up.</summary>
-    public void GiveUp() => WaitForFailure().CancelButtonClick();
+    public void GiveUp()
+    {
+        WaitForFailure().CancelButtonClick();
+        // Whoever has asked hears of it in the next frame.
+        Step();
+    }
 
     public void Step() => Step(0.05f);
 

@@ -49,14 +49,17 @@ internal sealed class Unanswered
     /// <summary>Finds out what became of all requests, except those that ask for the same as the next one.</summary>
     public IEnumerator FindOut(KZ_Client? next = null)
     {
-        foreach (KZ_Client request in requests.Where(one => one.Wish != next?.Wish).ToArray())
+        // Another request may have found out about some of them meanwhile.
+        while (requests.Find(one => one.Wish != next?.Wish) is { } request)
         {
+            bool hasFailed = request.IsTimeout();
             yield return FindOut(request, request.seqNo);
-            if (request.IsTimeout())
+            if (requests.Contains(request))
             {
-                yield break;
+                yield break; // There was no answer, or it made no sense.
             }
-            if (request.result)
+            // Nobody wonders about what was only cut off by the next screen.
+            if (request.result && hasFailed)
             {
                 KZ_MessageClass.ShowSys(DoneAfterAll);
             }

@@ -51,12 +51,7 @@ public sealed class KZ_FriendRequestClass : FeatureScreen<KZ_FriendRequestClass>
 
     private IEnumerator ClientGetAllFriendRequest()
     {
-        var ask = new Ask<KZ_ClientGetAllFriendRequest>(static request => request.Execute())
-        {
-            // Don't say that nobody asks if somebody does.
-            Refused = static request => KZ_MessageDialogClass.Show(request.promptMsg, null, KZ_MainButtonBarClass.ToHome, true),
-            Cancelled = KZ_MainButtonBarClass.ToHome,
-        };
+        Ask<KZ_ClientGetAllFriendRequest> ask = ListAsk.For<KZ_ClientGetAllFriendRequest>(static request => request.Execute());
         yield return ask.Run();
         if (ask.Reply is { } reply)
         {

@@ -82,14 +82,7 @@ public sealed partial class KZ_FriendsClass : FeatureScreen<KZ_FriendsClass>, IW
 
     private IEnumerator ClientGetAllFriend()
     {
-        var ask = new Ask<KZ_ClientGetAllFriend>(static request => request.Execute())
-        {
-            IsStep = true,
-            StartsQuietly = true,
-            // Don't show an empty list to somebody who has friends.
-            Refused = static request => KZ_MessageDialogClass.Show(request.promptMsg, null, KZ_MainButtonBarClass.ToHome, true),
-            Cancelled = KZ_MainButtonBarClass.ToHome,
-        };
+        Ask<KZ_ClientGetAllFriend> ask = ListAsk.For<KZ_ClientGetAllFriend>(static request => request.Execute(), startsQuietly: true);
         yield return ask.Run();
         if (ask.Reply == null)
         {

@@ -34,12 +34,7 @@ public sealed class KZ_MailClass : FeatureScreen<KZ_MailClass>, IWindow
     private IEnumerator ClientGetAllMail()
     {
         int last = Data.mailList.LastOrDefault()?.mailUID ?? 0;
-        var ask = new Ask<KZ_ClientGetMailAfterID>(request => request.Execute(last))
-        {
-            // Don't say that there is no mail to somebody who has some.
-            Refused = static request => KZ_MessageDialogClass.Show(request.promptMsg, null, KZ_MainButtonBarClass.ToHome, true),
-            Cancelled = KZ_MainButtonBarClass.ToHome,
-        };
+        Ask<KZ_ClientGetMailAfterID> ask = ListAsk.For<KZ_ClientGetMailAfterID>(request => request.Execute(last));
         yield return ask.Run();
         if (ask.Reply == null)
         {

@@ -51,12 +51,7 @@ public sealed partial class KZ_PresentClass : FeatureScreen<KZ_PresentClass>, IW
     {
         List<KZ_Gift> known = Data.giftList;
         Data.giftList = [];
-        var ask = new Ask<KZ_ClientGetGiftAfterID>(static request => request.Execute(0))
-        {
-            // Don't show an empty list to somebody who has presents.
-            Refused = static request => KZ_MessageDialogClass.Show(request.promptMsg, null, KZ_MainButtonBarClass.ToHome, true),
-            Cancelled = KZ_MainButtonBarClass.ToHome,
-        };
+        Ask<KZ_ClientGetGiftAfterID> ask = ListAsk.For<KZ_ClientGetGiftAfterID>(static request => request.Execute(0));
         yield return ask.Run();
         if (ask.Reply == null)
         {

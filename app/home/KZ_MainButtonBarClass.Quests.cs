@@ -41,6 +41,9 @@ public sealed partial class KZ_MainButtonBarClass
     /// <param name="toZone">shows the map of its chapter, not the quests around it</param>
     public static void ToQuest(int questID, bool toZone) => instance?.OpenQuest(questID, toZone);
 
+    /// <summary>Says which quest has to be won before the one that the player wants.</summary>
+    public static void TellFirst(int questID) => KZ_MessageClass.Show(string.Format(ST.s(FirstFinish), ST.s(ST.QUEST_NAME + questID)));
+
     /// <summary>To the harbour guard's drill, which gives food for little stamina.</summary>
     public static void ToDrill() => ToQuest(Drill, toZone: false);
 
@@ -136,7 +139,7 @@ public sealed partial class KZ_MainButtonBarClass
         }
         else if (quest.depend > 0 && !Data.CheckQuestClear(quest.depend) && !(isStory && Data.QuestZoneState(quest.chapter, quest.zone)))
         {
-            KZ_MessageClass.Show(string.Format(ST.s(FirstFinish), ST.s(ST.QUEST_NAME + quest.depend)));
+            TellFirst(quest.depend);
         }
         else if (toZone)
         {

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>The buttons, which lead to pages and to up to three quests, the newest first.</content>
 public sealed partial class KZ_PointEventMainClass
 {
-    private const int MostQuests = 3, OpensAt = 809, IsOver = 810, ComesAfter = 811;
+    private const int MostQuests = 3, OpensAt = 809, IsOver = 810;
 
     private void LoadButton()
     {
@@ -76,7 +76,7 @@ public sealed partial class KZ_PointEventMainClass
         }
         else if (FirstBefore(quest.QuestId) is { } first)
         {
-            KZ_MessageClass.Show(string.Format(ST.sys(ComesAfter), ST.s(ST.QUEST_NAME + first)));
+            KZ_MainButtonBarClass.TellFirst(first);
         }
         else
         {

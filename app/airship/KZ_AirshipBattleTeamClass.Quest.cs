@@ -94,17 +94,16 @@ public sealed partial class KZ_AirshipBattleTeamClass
     private IEnumerator SendClientEnterAirshipQuest()
     {
         long last = Data.airshipData.CastOff;
-        bool hasOther = false;
         Ask<KZ_ClientEnterAirshipQuest> ask = ShipAsk.For<KZ_ClientEnterAirshipQuest>(
             "ClientEnterAirshipQuest Fail", static request => request.Execute(Data.SelectQuest),
-            unless: () => hasOther = Data.airshipData.CastOff != last);
+            unless: () => Data.airshipData.CastOff != last);
         yield return ask.Run();
         if (ask.Reply != null)
         {
             KZ_MainButtonBarClass.To(HomeTarget.AirshipMap);
             DestroyUI();
         }
-        else if (hasOther)
+        else if (Data.airshipData.CastOff != last)
         {
             // The player had given up another voyage, but it has been paid for.
             KZ_AirshipQuestListClass.Open();

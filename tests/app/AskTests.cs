@@ -37,27 +37,32 @@ public class AskTests
             port.Server.Mischief.Garble("add_char_limit");
         }
         port.Server.Mischief.IsGone = !hasArrived;
-        Start<KZ_ClientAddCharLimit>();
+        Start<KZ_ClientAddCharLimit>(port);
         port.GiveUp();
         if (!hasArrived)
         {
             port.Server.Mischief.IsGone = false;
             port.Server.Mischief.Drop("add_char_limit");
         }
-        Start<KZ_ClientAddItemLimit>();
+        Start<KZ_ClientAddItemLimit>(port);
         port.GiveUp();
 
-        Ask<KZ_ClientAddCharLimit> again = Start<KZ_ClientAddCharLimit>();
+        Ask<KZ_ClientAddCharLimit> again = Start<KZ_ClientAddCharLimit>(port);
         port.Until(() => again.IsAnswered);
         Assert.Equal((true, before + 5), (again.Reply != null, port.Data.playerData.characterListLimit));
+    }
 
-        Ask<T> Start<T>()
-            where T : CapacityClient, new()
-        {
-            var ask = new Ask<T>(static request => request.Execute());
-            port.Data.StartTask(ask.Run());
-            return ask;
-        }
+    [Fact]
+    public void An_answer_that_can_never_be_read_stops_nothing_else()
+    {
+        using var port = new Port();
+        port.Join();
+        port.Server.Mischief.Garble("add_char_limit");
+        port.Server.Mischief.Garble("add_char_limit");
+        Start<KZ_ClientAddCharLimit>(port);
+        port.GiveUp();
+        Ask<KZ_ClientAddItemLimit> other = Start<KZ_ClientAddItemLimit>(port);
+        port.Until(() => other.IsAnswered);
     }
 
     [Fact]
@@ -150,5 +155,13 @@ public class AskTests
 
         Assert.NotNull(ask.Reply);
         Assert.False(KZ_ConnectingMsgClass.IsConnection());
+    }
+
+    private static Ask<T> Start<T>(Port port)
+        where T : CapacityClient, new()
+    {
+        var ask = new Ask<T>(static request => request.Execute());
+        port.Data.StartTask(ask.Run());
+        return ask;
     }
 }

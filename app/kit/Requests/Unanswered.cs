@@ -69,13 +69,15 @@ internal sealed class Unanswered
     /// <summary>If the server has carried it out, the request has its reply afterwards.</summary>
     public IEnumerator FindOut(KZ_Client request, int number)
     {
+        bool wasUnreadable = request.clientParseError;
         request.Send(number, isGivenUp: true);
         yield return null;
         while (!request.IsTimeout() && !request.CheckReply())
         {
             yield return null;
         }
-        if (!request.IsTimeout() && !request.clientParseError)
+        // An answer that makes no sense twice never will. It mustn't stop everything else until the next login.
+        if (!request.IsTimeout() && (!request.clientParseError || wasUnreadable))
         {
             Remove(request);
         }

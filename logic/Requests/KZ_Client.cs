@@ -75,7 +75,7 @@ public abstract class KZ_Client(string verb)
     /// <summary>Equal for all requests that ask for the same.</summary>
     public string Wish => verb + string.Concat(fields.Members.Where(static one => one.Name != "pad").Select(static one => $" {one.Name}:{one.Value}"));
 
-    /// <summary>It changes nothing on the server.</summary>
+    /// <summary>It changes nothing on the server: no action has this word in its name.</summary>
     public bool IsQuestion => verb.Contains("get", StringComparison.Ordinal);
 
     protected static KZ_GlobalData Data => KZ_GlobalData.Instance;

@@ -33,9 +33,7 @@ public class ExploreTests
         int money = port.Data.playerData.playerMoney, people = port.Data.charData.Count;
         port.Server.Mischief.Drop("explore2_collect");
         JX_Explore2Class.instance!.GainButtonClick();
-        port.Until(KZ_ConnectingMsgClass.IsConnection);
-        port.Until(() => port.Game.Input.IsOpen);
-        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.TryAgain();
         Tap(port, "Postcards/On");
         port.Until(static () => KZ_PresentDialogClass.instance != null);
         Assert.True(port.Data.playerData.playerMoney > money);

@@ -16,9 +16,7 @@ public class FriendTests
         casimir.Until(() => find.FriendData.UID == her);
         odette.Server.Mischief.Drop("request_friend");
         find.InviteButtonClick();
-        Node failed = KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer")!;
-        casimir.Until(() => failed.IsActiveInTree);
-        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        casimir.TryAgain();
         casimir.Until(() => !find.Node.Find("Result")!.Active);
 
         Open(odette, HomeTarget.FriendRequest, static () => KZ_FriendRequestClass.instance);

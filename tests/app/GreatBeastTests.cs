@@ -61,8 +61,7 @@ public class GreatBeastTests
         long life = Beasts[0].hp;
         port.Server.Mischief.Drop("attack_airship_world_boss");
         Attack(port);
-        port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.GetAll<Button>().Any(static button => button.Node.IsActiveInTree));
-        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.TryAgain();
         port.Until(static () => KZ_AirshipWorldBossAttackClass.instance != null);
         Assert.Equal(wind - 1, KZ_GlobalData.Instance.GetExGachaTicketData(Wind).count);
         Assert.InRange(Beasts[0].hp, 1, life - 1);

@@ -33,8 +33,7 @@ public class GrowthTests
         Assert.Equal(0, Sent(port, "char_composite"));
         port.Server.Mischief.Drop("char_composite");
         KZ_MessageDialogClass.instance!.OKButtonClick();
-        port.Wait(2);
-        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.TryAgain();
         port.Until(() => KZ_CharEffectUpgradeClass.instance != null);
         Assert.Equal((null, 128450 - price), (port.Data.FindCharByUID(11), port.Data.playerData.playerMoney));
 

@@ -47,9 +47,7 @@ public class HangarTests
         {
             port.Game.Input.Post(new(kind, ok));
         }
-        port.Until(() => !port.Game.Input.IsOpen);
-        port.Until(() => port.Game.Input.IsOpen);
-        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.TryAgain();
         port.Until(static () => KZ_AirshipDeviceUpgradeEffectClass.instance != null);
         port.Wait(3);
         Assert.Equal((money - price, level + 1), (Data.playerData.playerMoney, AirshipStrength.LevelOf(4)));

@@ -81,8 +81,7 @@ public sealed class LoginTests : IDisposable
     {
         port.Server.Mischief.Drop("get_all_friend");
         Begin();
-        port.Until(() => KZ_ConnectingMsgClass.IsConnection() && port.Game.Input.IsOpen);
-        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
+        port.TryAgain();
         port.Until(() => Verbs().Contains("set_party"));
         Assert.Single(port.Requests.Where(static line => line.Contains("get_all_friend")).Select(static line => line.Split(' ')[4]).Distinct());
     }

@@ -207,6 +207,11 @@ internal sealed partial class LayoutReader(Layouts layouts, Action<string> compl
     private void Set(Tag tag, Component component, MemberInfo member, string text)
     {
         Type type = Members.TypeOf(member);
+        // An empty sound silences a button whose style has one.
+        if (text.Length == 0 && type == typeof(SoundClip))
+        {
+            return;
+        }
         if (PointsIntoTree(type))
         {
             atEnd.Add(() =>

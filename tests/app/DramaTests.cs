@@ -57,4 +57,16 @@ public class DramaTests
         port.Until(() => story.FindDeep("TextCursor")!.Active);
         Assert.Equal(said, story.Find<Text>("Story/Text")!.Words);
     }
+
+    [Theory]
+    [InlineData("UIPrefabs/Story", "TapArea")]
+    [InlineData("UIPrefabs/DramaLayer", "TapArea")]
+    [InlineData("Battle/Speech", "Next")]
+    [InlineData("Tutorial/TapArea", null)]
+    public void Turning_a_page_makes_no_sound(string layout, string? name)
+    {
+        using var port = new Port();
+        Node made = port.Game.Layouts.Make(layout, port.Game.World.SceneRoot)!;
+        Assert.Null((name == null ? made : made.FindDeep(name)!).Get<Button>()!.Sound);
+    }
 }

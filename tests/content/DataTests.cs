@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Lanterns.Content;
+using Lanterns.Content.Sound;
 using Lanterns.Content.Tables;
 using Lanterns.Logic;
 
@@ -85,6 +86,22 @@ public sealed class DataTests
             }
             Assert.Equal(found, learned);
         });
+
+    [Fact]
+    public void Two_quests_in_a_row_begin_with_different_music()
+    {
+        string[] pieces = [.. new MusicBook().Pieces(Larder).Select(static piece => piece.Name)];
+        JsonElement last = default;
+        foreach (JsonElement quest in Rows("KZ_QuestContent"))
+        {
+            Assert.Contains(quest.GetProperty("BGM").GetString(), pieces);
+            Assert.Contains(quest.GetProperty("bossBGM").GetString(), pieces);
+            Assert.False(
+                last.ValueKind == JsonValueKind.Object && last.GetProperty("BGM").ValueEquals(quest.GetProperty("BGM").GetString()),
+                $"quest {Number(quest, "id")}");
+            last = quest;
+        }
+    }
 
     [Fact]
     public void Everything_has_its_texts_in_all_languages()

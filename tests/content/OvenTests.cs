@@ -107,6 +107,17 @@ public sealed class OvenTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_of_music_changes_with_the_one_that_it_is_like()
+    {
+        Write("art/scores/Second.txt", "like Tune\nform all all");
+        Assert.Empty(Bake("out").Failures);
+
+        Write("art/scores/Tune.txt", Tune.Replace("4 3 2 1", "4 2 3 1"));
+
+        Assert.Equal(2, Bake("out").Baked);
+    }
+
+    [Fact]
     public void A_slip_in_a_table_is_named_with_its_file_and_line()
     {
         Write("notes/gulls.json", "{\n\"gull\" 7\n}");

@@ -7,7 +7,6 @@ public sealed partial class JX_DramaClass
     private const float StageWide = 1920, StageHigh = 1080, Upright = 0.7407407f, ShakeSeconds = 0.075f;
 
     [Child("Sky")] private readonly Node Sky = null!;
-    [Child("TapArea")] private readonly Button TapArea = null!;
     [Child("Stage")] private readonly Node dramaAnchor = null!;
     [Child("Stage/BGLoader")] private readonly JX_DramaBGClass BGLoader = null!;
     [Child("Stage/Figures")] private readonly Node figureLayer = null!;
@@ -51,8 +50,6 @@ public sealed partial class JX_DramaClass
         (pointer.Running, pointer.Done) = (running, () => NextDrama());
         JX_BGMClass.instance?.SaveOldBG();
         Game.StaysAwake.Set(this, true);
-        // No click sound while reading.
-        TapArea.Sound = null;
         FitWindow();
         Refresh();
         SlideIn(menuButton, 0);

@@ -78,7 +78,7 @@ public sealed class KZ_RescueCodeClass : Component
 
     /// <param name="process">0 asks what the code would do, 1 does it</param>
     private IEnumerator Send<T>(string code, int process)
-        where T : KZ_TakeOverClient, new()
+        where T : TakeOverClient, new()
     {
         var ask = new Ask<T>(request => request.Execute(code, process))
         {

@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>Tells the server who is in the player's parties. What the player changes meanwhile is sent next time.</summary>
-public sealed class KZ_ClientSetParty() : KZ_SimpleClient("set_party")
+public sealed class KZ_ClientSetParty() : SimpleClient("set_party")
 {
     private int changes;
 

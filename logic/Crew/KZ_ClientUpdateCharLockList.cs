@@ -4,7 +4,7 @@ namespace Lanterns.Logic;
 /// Tells the server which characters were locked and unlocked on this device. Changes that the player makes meanwhile
 /// are sent next time.
 /// </summary>
-public sealed class KZ_ClientUpdateCharLockList() : KZ_SimpleClient("update_char_lock_list")
+public sealed class KZ_ClientUpdateCharLockList() : SimpleClient("update_char_lock_list")
 {
     private HashSet<int> locked = [], unlocked = [];
 

@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>Reports a battle that was won or ran out of time. The reply holds its rewards.</summary>
-public sealed class KZ_ClientCompleteQuest() : KZ_QuestEndClient("complete_quest")
+public sealed class KZ_ClientCompleteQuest() : QuestEndClient("complete_quest")
 {
     private static readonly JsonFields<QuestPrize> Rewards = new()
     {

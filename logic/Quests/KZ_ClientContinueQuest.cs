@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>Pays to revive the party after a defeat.</summary>
-public sealed class KZ_ClientContinueQuest() : KZ_SimpleClient("continue_quest")
+public sealed class KZ_ClientContinueQuest() : SimpleClient("continue_quest")
 {
     protected override bool NeedsDecoding => true;
 

@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>Reports a lost battle, or one that was given up.</summary>
-public sealed class KZ_ClientQuestFail() : KZ_QuestEndClient("quest_fail")
+public sealed class KZ_ClientQuestFail() : QuestEndClient("quest_fail")
 {
     private static readonly JsonFields<KZ_ClientQuestFail> Fields = new(SharedByEnds<KZ_ClientQuestFail>());
 

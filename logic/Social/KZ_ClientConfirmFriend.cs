@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>Accepts or declines a friend request.</summary>
-public sealed class KZ_ClientConfirmFriend() : KZ_FriendClient("confirm_friend")
+public sealed class KZ_ClientConfirmFriend() : FriendClient("confirm_friend")
 {
     /// <param name="accept">1 for yes, 0 for no</param>
     public void Execute(int fromUID, int accept) =>

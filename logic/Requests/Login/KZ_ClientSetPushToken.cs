@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>Tells the server how this device can be notified.</summary>
-public sealed class KZ_ClientSetPushToken() : KZ_SimpleClient("set_push_token")
+public sealed class KZ_ClientSetPushToken() : SimpleClient("set_push_token")
 {
     public void Execute(string providerName, int providerID, string token) => SendRequest(body => body
         .Add("providerName", providerName)

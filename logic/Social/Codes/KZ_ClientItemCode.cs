@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>Redeems a gift code.</summary>
-public sealed class KZ_ClientItemCode() : KZ_GivingClient("use_gift_code")
+public sealed class KZ_ClientItemCode() : GivingClient("use_gift_code")
 {
     /// <summary>The game has to return to the title screen.</summary>
     public bool isBackToTitle;

@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>Moves an account to this device, with its number and password.</summary>
-public sealed class KZ_ClientUseInheritanceCode() : KZ_SimpleClient("use_inheritance_code")
+public sealed class KZ_ClientUseInheritanceCode() : SimpleClient("use_inheritance_code")
 {
     public void Execute(int newUID, int code, int password, string gpgsEmail, string gpgsName) => SendRequest(body => body
         .Add("newUID", newUID)

@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>Redeems a code from the support team, which repairs something on this device.</summary>
-public sealed class KZ_ClientUseRescueCode() : KZ_TakeOverClient("use_rescue_code")
+public sealed class KZ_ClientUseRescueCode() : TakeOverClient("use_rescue_code")
 {
     public int origUID;
     public bool isBackToTitle;

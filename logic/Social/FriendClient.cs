@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
 /// <summary>A request whose reply contains the other player if they are friends from now on.</summary>
-public abstract class KZ_FriendClient(string verb) : KZ_Client(verb)
+public abstract class FriendClient(string verb) : KZ_Client(verb)
 {
-    private static readonly JsonFields<KZ_FriendClient> Fields = new(Shared<KZ_FriendClient>())
+    private static readonly JsonFields<FriendClient> Fields = new(Shared<FriendClient>())
     {
         { "newFriend", static (_, value) =>
             {

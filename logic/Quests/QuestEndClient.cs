@@ -1,7 +1,7 @@
 namespace Lanterns.Logic;
 
 /// <summary>A request that ends a quest. Its reply tells how much stamina is left, and what became of a raid boss.</summary>
-public abstract class KZ_QuestEndClient(string verb) : KZ_Client(verb)
+public abstract class QuestEndClient(string verb) : KZ_Client(verb)
 {
     public string errorMsg = "";
 
@@ -11,7 +11,7 @@ public abstract class KZ_QuestEndClient(string verb) : KZ_Client(verb)
     protected override bool NeedsDecoding => true;
 
     protected static IEnumerable<(string Name, Action<T, Json> Set)> SharedByEnds<T>()
-        where T : KZ_QuestEndClient =>
+        where T : QuestEndClient =>
     [
         .. Shared<T>(),
         ("errorMsg", static (client, value) => client.errorMsg = value.Word),

@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
 /// <summary>A request whose reply contains a reward, and the player's new totals.</summary>
-public abstract class KZ_GivingClient(string verb) : KZ_Client(verb)
+public abstract class GivingClient(string verb) : KZ_Client(verb)
 {
-    private static readonly JsonFields<KZ_GivingClient> Fields = new([.. Shared<KZ_GivingClient>(isPresent: true), .. Gains<KZ_GivingClient>()])
+    private static readonly JsonFields<GivingClient> Fields = new([.. Shared<GivingClient>(isPresent: true), .. Gains<GivingClient>()])
     {
         { "giftUID", static (client, value) =>
             {

@@ -1,9 +1,9 @@
 namespace Lanterns.Logic;
 
 /// <summary>A request with a code, whose reply may move another account to this device.</summary>
-public abstract class KZ_TakeOverClient(string verb) : KZ_Client(verb)
+public abstract class TakeOverClient(string verb) : KZ_Client(verb)
 {
-    private static readonly JsonFields<KZ_TakeOverClient> Fields = new(Shared<KZ_TakeOverClient>())
+    private static readonly JsonFields<TakeOverClient> Fields = new(Shared<TakeOverClient>())
     {
         { "backendInheritance", static (client, value) => client.takeOver = value },
     };

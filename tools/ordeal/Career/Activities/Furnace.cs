@@ -8,7 +8,7 @@ internal sealed class Furnace : SittingActivity
     private const int Meal = 3;
 
     /// <summary>With this many materials, the player makes a weapon even if it is no better.</summary>
-    private const int Plenty = 12;
+    private const int Plenty = 18;
 
     /// <summary>How many points of the materials may be wasted.</summary>
     private const int MostWaste = 1;

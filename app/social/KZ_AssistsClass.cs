@@ -71,6 +71,7 @@ public sealed class KZ_AssistsClass : QuestScreen<KZ_AssistsClass>, IWindow
     {
         refButton.MoveEffect(0, Outside, 3000, false);
         yield return list.Leave();
+        yield return base.Leave();
     }
 
     /// <summary>Whoever calls the player to a boss has a fight of their own.</summary>

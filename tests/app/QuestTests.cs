@@ -68,6 +68,20 @@ public class QuestTests
         }
     }
 
+    /// <summary>Training, for example, shows its price, but only the top bar has the player's money.</summary>
+    [Theory]
+    [InlineData("BattleStage")]
+    [InlineData("Assist")]
+    [InlineData("BattleParty")]
+    public void Whoever_turns_back_before_a_quest_sees_the_top_bar_again(string screen)
+    {
+        using Port port = Port.At(HomeTarget.Parse(screen));
+        Assert.False(KZ_TopBarClass.instance!.Node.Active);
+        KZ_MainButtonBarClass.ToUpgrade();
+        port.Until(static () => KZ_CharacterListUpgradeClass.instance != null);
+        Assert.True(KZ_TopBarClass.instance.Node.Active);
+    }
+
     [Fact]
     public void A_stone_refills_once_though_the_reply_was_lost()
     {

@@ -13,11 +13,11 @@ public sealed partial class KZ_GachaMainExClass
 
     private void Light(int count, bool useTicket)
     {
-        if (Data.charData.Count > Data.playerData.characterListLimit)
+        if (KZ_MessageDialog2Class.Stops())
         {
-            KZ_MessageDialog2Class.CreateUI()?.Show();
+            return;
         }
-        else if (LanternPrice.CurrencyOf(Info, useTicket).Suffices(LanternPrice.Today(Info, count, useTicket)))
+        if (LanternPrice.CurrencyOf(Info, useTicket).Suffices(LanternPrice.Today(Info, count, useTicket)))
         {
             if (KZ_TutorialClass.Gacha())
             {

@@ -9,6 +9,19 @@ public sealed class KZ_MessageDialog2Class : Window<KZ_MessageDialog2Class>, IWi
 
     protected override bool KeepsBackKey => true;
 
+    /// <summary>Opens it if there are more characters than fit, or would be with those who are coming.</summary>
+    /// <returns>whether the player has to make room first</returns>
+    public static bool Stops(int coming = 0)
+    {
+        KZ_GlobalData data = KZ_GlobalData.Instance;
+        bool isTooFull = data.charData.Count + coming > data.playerData.characterListLimit;
+        if (isTooFull)
+        {
+            CreateUI()?.Show();
+        }
+        return isTooFull;
+    }
+
     public void Show()
     {
         Node.Active = true;

@@ -16,9 +16,9 @@ public sealed partial class KZ_BattleListStageClass
         {
             PaidQuest.Offer(() => ButtonClick(quest));
         }
-        else if (Data.charData.Count > Data.playerData.characterListLimit)
+        else if (KZ_MessageDialog2Class.Stops())
         {
-            KZ_MessageDialog2Class.CreateUI()?.Show();
+            return;
         }
         else if (Data.GetTotalItemCount() > Data.playerData.itemListLimit)
         {

@@ -70,11 +70,7 @@ public sealed partial class KZ_PresentClass
 
     private void ReceiveButtonClick(KZ_Gift gift)
     {
-        if (gift.charID > 0 && Data.charData.Count + gift.charCount > Data.playerData.characterListLimit)
-        {
-            KZ_MessageDialog2Class.CreateUI()?.Show();
-        }
-        else
+        if (gift.charID <= 0 || !KZ_MessageDialog2Class.Stops(gift.charCount))
         {
             StartTask(ReceivePresent(gift));
         }

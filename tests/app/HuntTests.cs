@@ -30,6 +30,18 @@ public class HuntTests
             (KZ_AssistsClass.instance == null ? 0 : Data.energyUse, Data.ownerUID, Data.raidUID));
     }
 
+    /// <summary>The server would refuse only after the player has chosen a helper and a party.</summary>
+    [Fact]
+    public void Without_a_free_bunk_a_hunt_offers_to_make_room_before_anything_is_chosen()
+    {
+        using Port port = Port.At(HomeTarget.RaidBoss, "hunter");
+        port.Until(static () => KZ_RaidBossInfoTable.Instance.bossList.Count == 1);
+        Data.playerData.characterListLimit = Data.charData.Count - 1;
+        KZ_RaidBossUIInfoClass.CreateUI()!.Show(0);
+        KZ_RaidBossUIInfoClass.instance!.Use30Button();
+        Assert.NotNull(KZ_MessageDialog2Class.instance);
+    }
+
     [Fact]
     public void Time_runs_on_for_a_boss_that_was_scrolled_out_of_sight()
     {

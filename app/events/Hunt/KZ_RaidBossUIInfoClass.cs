@@ -63,6 +63,10 @@ public sealed class KZ_RaidBossUIInfoClass : Window<KZ_RaidBossUIInfoClass>, IWi
         {
             KZ_MessageClass.ShowSys(info.bossHP <= 0 ? IsFelled : HasLeft);
         }
+        else if (KZ_MessageDialog2Class.Stops())
+        {
+            DestroyUI();
+        }
         else if (Data.playerData.energy < energy / Part)
         {
             DestroyUI();

@@ -102,7 +102,7 @@ public sealed partial class KZ_PointEventMainClass : FeatureScreen<KZ_PointEvent
         // The buttons slide in later, at the latest when the first page is closed.
         ButtonLayer.Node.Active = false;
         StartTask(LoadInfo());
-        if (Table.HelpList.Count > 0 && hasPlaces && Data.pointEventHelp != Table.EventID)
+        if (Table.HelpList.Count > 0 && hasPlaces && !Table.IsOver && Data.pointEventHelp != Table.EventID)
         {
             ShowHelp();
         }

@@ -8,7 +8,8 @@ public sealed class ResultCount : Component
 {
     private const float PaperWithRoom = 350;
 
-    private const int WhatARankBrings = 1303274;
+    /// <summary>The second is for those who have more stamina than fits, so that there is nothing to fill.</summary>
+    private const int WhatARankBrings = 1303274, WithoutRefill = 1303277;
 
     [Child("Paper")] private readonly Sprite paper = null!;
     [Child("NewRank")] private readonly Node newRank = null!;
@@ -51,8 +52,9 @@ public sealed class ResultCount : Component
         if (Data.lastPlayerRank > rank)
         {
             newRank.Active = true;
+            KZ_PlayerData player = Data.playerData;
             brings.Words = string.Format(
-                ST.s(WhatARankBrings), Data.playerData.playerRank, Data.playerData.maxStamina, Data.playerData.maxCost);
+                ST.s(player.stamina > player.maxStamina ? WithoutRefill : WhatARankBrings), player.playerRank, player.maxStamina, player.maxCost);
         }
         if (Data.addExchangePoint > 0)
         {

@@ -28,7 +28,10 @@ public sealed class AirshipBar : Component
 
     private static KZ_AirShipDefine Define => KZ_AirShipDefine.Instance;
 
-    public void FlightMilesInfoButtonClick() => KZ_MessageDialogClass.Show(ST.sys(AboutMiles), closeOK: true);
+    /// <summary>Says where flight miles come from.</summary>
+    public static void TellAboutMiles() => KZ_MessageDialogClass.Show(ST.sys(AboutMiles), closeOK: true);
+
+    public void FlightMilesInfoButtonClick() => TellAboutMiles();
 
     /// <summary>The ship's level, and the progress to the next.</summary>
     public void RefeshExp()

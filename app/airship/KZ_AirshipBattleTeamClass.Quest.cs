@@ -37,6 +37,8 @@ public sealed partial class KZ_AirshipBattleTeamClass
         ? (KZ_AirShipDefine.Instance.flightMiles, QuestDefine.flightMiles)
         : (QuestDefine.ticketID, QuestDefine.ticketCount);
 
+    private bool CanPay => Currency.Tickets(Ticket.ID).Have() >= Ticket.Count;
+
     public void Show() => Show(KZ_AirshipQuestTable.Instance.Find(Data.SelectQuest));
 
     public void Show(KZ_AirShipQuestDefine? def)
@@ -61,7 +63,8 @@ public sealed partial class KZ_AirshipBattleTeamClass
         ticketLine.Active = count > 0;
         ticketLine.Y = def.stamina > 0 ? ticketLine.Y : staminaLine.Y;
         ticketIcon.SetTicketIcon(id);
-        ticketWords.Words = $"{ST.s(ST.EXTICKET + id)} {count}";
+        ticketWords.Words = $"{ST.s(ST.EXTICKET + id)} {(CanPay ? "" : $"{Currency.Tickets(id).Have()}/")}{count}";
+        ticketWords.Color = CanPay ? ticketWords.Color : Warning;
         (int dark, int better) = (AirshipStrength.EmptyDevices, AirshipStrength.DevicesToUpgrade);
         advice.Node.Active = dark + better > 0 && !(staminaLine.Active && ticketLine.Active);
         advice.Color = dark > 0 ? Warning : Hint;
@@ -78,6 +81,10 @@ public sealed partial class KZ_AirshipBattleTeamClass
         else if (Data.playerData.stamina < QuestDefine.stamina)
         {
             KZ_MessageClass.ShowSys(TooTired);
+        }
+        else if (id == KZ_AirShipDefine.Instance.flightMiles && !CanPay)
+        {
+            AirshipBar.TellAboutMiles();
         }
         else if (count < 1 || Currency.Tickets(id).Suffices(count))
         {

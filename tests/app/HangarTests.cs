@@ -105,6 +105,9 @@ public class HangarTests
         Button ok = sheet.Node.Find<Button>("All/Quest/OKButton")!;
         Data.UpdateExGachaTicketCount(Miles, 59);
         port.Tap(ok);
+        port.Until(static () => KZ_MessageDialogClass.instance!.Node.Find<Text>("Text")!.Words == ST.sys(9110));
+        KZ_MessageDialogClass.instance!.CloseButtonClick();
+        port.Wait(1);
         Dictionary<int, List<int>> crews = new(Data.airshipData.party);
         Data.UpdateExGachaTicketCount(Miles, 94);
         Data.airshipData.party.Clear();

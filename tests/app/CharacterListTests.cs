@@ -39,6 +39,13 @@ public class CharacterListTests
     }
 
     [Fact]
+    public void Whoever_works_on_the_ship_is_marked_where_characters_are_given_away()
+    {
+        using Port port = Port.At(HomeTarget.CharSell, "hangar");
+        Assert.Contains(KZ_CharacterListSellClass.instance!.Node.GetAll<Text>(), static text => text.Words == ST.s(1303395));
+    }
+
+    [Fact]
     public void Of_3000_people_each_has_their_own_face_however_fast_they_scroll_by()
     {
         using Port port = Port.At(HomeTarget.CharList);

@@ -11,7 +11,7 @@ namespace Lanterns.App;
 public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<TSelf>, ISortedList
     where TSelf : KZ_CharacterListBaseClass<TSelf>, IWindow
 {
-    private const int Ashore = 1320102, Awaited = 1303390;
+    private const int Ashore = 1320102, Awaited = 1303390, OnDuty = 1303395;
 
     /// <summary>Seconds before the list slides in, which give its pictures time to load.</summary>
     private const float SecondsBefore = 0.3f;
@@ -174,6 +174,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         var inParty = Data.partyData.SelectMany(static party => party.charUID).ToHashSet();
         var locked = Data.charLockData.ToHashSet();
         HashSet<int> awaited = GivesAway ? Data.FindAwaitedHelp() : [];
+        HashSet<int> onDuty = GivesAway ? [.. Data.airshipData.party.Values.SelectMany(static crew => crew)] : [];
         charButtonList.Clear();
         foreach (KZ_CharData character in listed)
         {
@@ -189,6 +190,10 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
             else if (awaited.Contains(character.UID))
             {
                 (entry.Note, entry.Tag) = (ST.s(Awaited), "tag-red");
+            }
+            else if (onDuty.Contains(character.UID))
+            {
+                entry.Note = ST.s(OnDuty);
             }
             mark?.Invoke(entry);
             charButtonList.Add(entry);

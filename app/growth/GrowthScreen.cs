@@ -97,6 +97,19 @@ public abstract class GrowthScreen<TSelf, TList> : FeatureScreen<TSelf>
         yield return new Func<bool>(() => !panels.Active || Sides.Left[0].IsMoveEnd());
     }
 
+    /// <summary>
+    /// Begins anew if somebody who was chosen is gone: an earlier request has been carried out, although the player had given it up.
+    /// </summary>
+    protected bool BeginsAnew()
+    {
+        bool isGone = Data.CharUIDsSelect.Append(Data.CharUIDSelect).Any(static uid => uid > 0 && Data.FindCharByUID(uid) == null);
+        if (isGone)
+        {
+            BackButton();
+        }
+        return isGone;
+    }
+
     /// <summary>Shows why the server refused, in a note that passes by itself: the player can change the choice at once.</summary>
     protected static void Refuse(KZ_Client reply)
     {

@@ -182,6 +182,7 @@ public sealed partial class KZ_CharEvolveClass : GrowthScreen<KZ_CharEvolveClass
         int[] help = [.. Data.CharUIDsSelect.Select(static uid => Data.FindCharByUID(uid)?.ID ?? 0)];
         var ask = new Ask<KZ_ClientCharEvo>(request => request.Execute(Data.CharUIDSelect, way, Data.CharUIDsSelect))
         {
+            Unless = BeginsAnew,
             Refused = Refuse,
         };
         yield return ask.Run();

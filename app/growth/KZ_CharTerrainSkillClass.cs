@@ -96,7 +96,7 @@ public sealed class KZ_CharTerrainSkillClass : GrowthScreen<KZ_CharTerrainSkillC
     private IEnumerator SendClientTerrainSkill()
     {
         int self = Data.CharUIDSelect, food = Data.CharUIDsSelect[0], teacher = Data.FindCharByUID(food)?.ID ?? 0;
-        var ask = new Ask<KZ_ClientCharExchangeTerrain>(request => request.Execute(self, food));
+        var ask = new Ask<KZ_ClientCharExchangeTerrain>(request => request.Execute(self, food)) { Unless = BeginsAnew };
         yield return ask.Run();
         if (ask.Reply is { } offer)
         {

@@ -123,6 +123,7 @@ public sealed partial class KZ_CharUpgradeMainClass : GrowthScreen<KZ_CharUpgrad
         int[] food = [.. Food.Select(static one => one.ID)];
         var ask = new Ask<KZ_ClientCharComposite>(static request => request.Execute(Data.CharUIDSelect, Data.CharUIDsSelect))
         {
+            Unless = BeginsAnew,
             Refused = Refuse,
         };
         yield return ask.Run();

@@ -43,6 +43,29 @@ public class GrowthTests
         Assert.Equal((1, 0), (port.Data.CharUIDSelect, port.Data.CharUIDsSelect.Sum()));
     }
 
+    [Fact]
+    public void A_meal_that_was_given_up_too_early_isnt_served_again_with_the_next()
+    {
+        using Port port = Port.At(HomeTarget.CharUpgrade, "training");
+        Choose(port, 1);
+        port.Server.Mischief.Drop("char_composite");
+        Feed(14);
+        port.GiveUp();
+        port.Wait(0.5);
+        Feed(14, 15);
+        port.Until(() => port.Data.FindCharByUID(14) == null);
+        port.Wait(0.5);
+        Assert.NotNull(port.Data.FindCharByUID(15));
+        Assert.Equal((0, true), (port.Data.CharUIDSelect, KZ_CharacterListUpgradeClass.instance!.Node.Active));
+        Assert.DoesNotContain(port.Requests, static line => line.Contains("char_composite") && line.Contains("refused"));
+
+        void Feed(params int[] food)
+        {
+            food.CopyTo(port.Data.CharUIDsSelect, 0);
+            KZ_CharUpgradeMainClass.instance!.ExecuteCharUpgrade();
+        }
+    }
+
     /// <summary>Sable, as she comes out of a lantern, between an elder and a wickling.</summary>
     [Fact]
     public void A_rare_person_among_the_food_is_asked_about_face_to_face()

@@ -60,12 +60,19 @@ public sealed class KZ_OtherInfoClas : FeatureScreen<KZ_OtherInfoClas>, IWindow
     {
         base.OnCreated();
         CommFadeInOut = [.. Entries.Select(number => buttons[number - 1])];
-        float first = Math.Min(First, ScreenCmd.HightUI() - Below - Step * (CommFadeInOut.Length - 1));
         foreach (UIFadeInOut button in buttons)
         {
-            int place = Array.IndexOf(CommFadeInOut, button);
-            button.Node.Active = place >= 0;
-            (button.Node.X, button.Node.Y) = (Away, -first - Step * place);
+            (button.Node.Active, button.Node.X) = (CommFadeInOut.Contains(button), Away);
+        }
+    }
+
+    /// <summary>The window can become lower while the menu is open.</summary>
+    protected override void OnFrame()
+    {
+        float first = Math.Min(First, ScreenCmd.HightUI() - Below - Step * (CommFadeInOut.Length - 1));
+        for (int i = 0; i < CommFadeInOut.Length; i++)
+        {
+            CommFadeInOut[i].Node.Y = -first - Step * i;
         }
     }
 

@@ -125,8 +125,9 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
     {
         const float Thousand = 1000;
         placedFor = ScrollableArea.VisibleLength;
-        Vector2[] steps = [default, .. Enumerable.Range(0, ZoneList.Count - 1).Select(static i => Way[i % Way.Count])];
-        float highest = HighestOf(steps), apart = Math.Clamp((placedFor - Below - BelowShip) / highest, 1, Furthest);
+        Vector2[] steps = [.. ZoneList.Select(static (_, i) => i == 0 ? default : Way[(i - 1) % Way.Count])];
+        float y = 0, highest = steps.Aggregate(0f, (highest, step) => Math.Max(highest, y += step.Y));
+        float apart = Math.Clamp((placedFor - Below - BelowShip) / highest, 1, Furthest);
         ScrollableArea.ContentLength = Math.Max(placedFor, Below + highest * apart + Above);
         var place = new Vector2(DummyButton.X, Below - ScrollableArea.ContentLength);
         foreach ((int i, JX_Explore2ButtonClass cell) in ZoneList.Index())
@@ -138,12 +139,6 @@ public sealed partial class JX_Explore2Class : QuestScreen<JX_Explore2Class>, IW
             cell.ShowWay(-step * Thousand);
         }
         ScrollableArea.Value = 1;
-    }
-
-    private static float HighestOf(Vector2[] steps)
-    {
-        float y = 0;
-        return steps.Max(step => y += step.Y);
     }
 
     private void ShowList()

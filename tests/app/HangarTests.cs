@@ -100,10 +100,11 @@ public class HangarTests
     {
         using Port port = Port.At(HomeTarget.Airship, "hangar");
         KZ_AirshipBattleTeamClass sheet = KZ_AirshipBattleTeamClass.CreateUI()!;
-        sheet.Show(KZ_AirshipQuestTable.Instance.Find(101));
+        KZ_AirShipQuestDefine voyage = KZ_AirshipQuestTable.Instance.Find(101)!;
+        sheet.Show(voyage);
         port.Wait(0.5);
         Button ok = sheet.Node.Find<Button>("All/Quest/OKButton")!;
-        Data.UpdateExGachaTicketCount(Miles, 59);
+        Data.UpdateExGachaTicketCount(Miles, voyage.flightMiles - 1);
         port.Tap(ok);
         port.Until(static () => KZ_MessageDialogClass.instance!.Node.Find<Text>("Text")!.Words == ST.sys(9110));
         KZ_MessageDialogClass.instance!.CloseButtonClick();
@@ -117,7 +118,7 @@ public class HangarTests
         crews.ToList().ForEach(static crew => Data.airshipData.party.Add(crew.Key, crew.Value));
         port.Tap(ok);
         port.Until(static () => KZ_AirshipBattleTeamClass.instance == null);
-        Assert.Equal((101, 34), (Data.airshipData.QuestID, Data.GetExGachaTicketData(Miles).count));
+        Assert.Equal((101, 94 - voyage.flightMiles), (Data.airshipData.QuestID, Data.GetExGachaTicketData(Miles).count));
     }
 
     [Theory]

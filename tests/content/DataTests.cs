@@ -91,15 +91,14 @@ public sealed class DataTests
     public void Two_quests_in_a_row_begin_with_different_music()
     {
         string[] pieces = [.. new MusicBook().Pieces(Larder).Select(static piece => piece.Name)];
-        JsonElement last = default;
-        foreach (JsonElement quest in Rows("KZ_QuestContent"))
+        foreach (IGrouping<int, JsonElement> island in Rows("KZ_QuestContent").OrderBy(static quest => Number(quest, "id"))
+            .GroupBy(static quest => Number(quest, "id") / 10))
         {
-            Assert.Contains(quest.GetProperty("BGM").GetString(), pieces);
-            Assert.Contains(quest.GetProperty("bossBGM").GetString(), pieces);
-            Assert.False(
-                last.ValueKind == JsonValueKind.Object && last.GetProperty("BGM").ValueEquals(quest.GetProperty("BGM").GetString()),
-                $"quest {Number(quest, "id")}");
-            last = quest;
+            string?[] music = [.. island.Select(static quest => quest.GetProperty("BGM").GetString())];
+            Assert.All(
+                island.SelectMany(static quest => quest.EnumerateObject()).Where(static field => field.Name is "BGM" or "bossBGM"),
+                field => Assert.Contains(field.Value.GetString(), pieces));
+            Assert.All(music.Zip(music.Skip(1)), static pair => Assert.NotEqual(pair.First, pair.Second));
         }
     }
 

@@ -1,9 +1,9 @@
 namespace Lanterns.App;
 
-/// <summary>After another defeat by the Mother of Tides, Aidan gives the player food, and shows them where to train.</summary>
+/// <summary>After another defeat by the Tide Mother, Aidan gives the player food, and shows them where to train.</summary>
 internal static class SecondHelping
 {
-    private const int MotherOfTides = 10135, Aidan = 1, ComeAndDrill = 1303273;
+    private const int TideMother = 10135, Aidan = 1, ComeAndDrill = 1303273;
 
     private const string Had = "SecondHelping";
 
@@ -13,7 +13,7 @@ internal static class SecondHelping
 
     /// <summary>Whether Aidan waits at home: the player has just lost that fight, and didn't get the food yet.</summary>
     public static bool IsAwaited =>
-        Data.LastQuest == MotherOfTides && !Data.CheckQuestClear(MotherOfTides) && Memory.Get(Had) != Data.playerData.UID;
+        Data.LastQuest == TideMother && !Data.CheckQuestClear(TideMother) && Memory.Get(Had) != Data.playerData.UID;
 
     public static IEnumerator Offer()
     {

@@ -9,14 +9,14 @@ namespace Lanterns.Server;
 internal sealed class SecondHelping : Feature
 {
     /// <summary>The quest, after how many tries there is help, and which characters come, and how many.</summary>
-    private const int MotherOfTides = 10135, Tries = 2, MossWickling = 53, HelpingSize = 6;
+    private const int TideMother = 10135, Tries = 2, MossWickling = 53, HelpingSize = 6;
 
     public override void AddTo(Verbs verbs) => verbs.Act("take_second_helping", Help);
 
     private static void Help(Call call)
     {
         Account player = call.Player;
-        bool isDue = !player.HadSecondHelping && player.Wall is { Quest: MotherOfTides, Visits: >= Tries } && !player.QuestClear.Contains(MotherOfTides);
+        bool isDue = !player.HadSecondHelping && player.Wall is { Quest: TideMother, Visits: >= Tries } && !player.QuestClear.Contains(TideMother);
         player.HadSecondHelping |= isDue;
         call.Reply["newCharacter"] = new JsonArray(
             [.. Enumerable.Range(0, isDue ? HelpingSize : 0).Select(_ => (JsonNode)player.AddChar(MossWickling, call.Now).ToJson())]);

@@ -28,7 +28,7 @@ internal static class Evening
 
     private static Dictionary<string, double> Play()
     {
-        using VirtualScreen? screen = VirtualScreen.StartIfNeeded();
+        using VirtualScreen? screen = VirtualScreen.StartIfNeeded(outlastsWindows: true);
         var found = new Dictionary<string, double>();
         for (int i = 0; i < Evenings; i++)
         {

@@ -58,7 +58,7 @@ internal sealed class StartBench : IBench
 
     public double Measure()
     {
-        using VirtualScreen? screen = VirtualScreen.StartIfNeeded();
+        using VirtualScreen? screen = VirtualScreen.StartIfNeeded(outlastsWindows: true);
         string data = Directory.CreateTempSubdirectory("lanterns-bench").FullName;
         // The first round doesn't count: it fills the disk cache, and the game writes its first files.
         double[] ratios = [.. Enumerable.Range(0, Rounds + 1).Select(_ => Time(data) / Time(Empty)).Skip(1).Order()];

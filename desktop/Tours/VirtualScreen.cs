@@ -13,8 +13,11 @@ internal sealed partial class VirtualScreen : IDisposable
     public static bool IsNeeded => OperatingSystem.IsLinux() && !Has("DISPLAY") && !Has("WAYLAND_DISPLAY");
 
     /// <summary>Null when the machine has a screen, or doesn't need one.</summary>
+    /// <param name="outlastsWindows">
+    /// for several windows, one after the other. Otherwise, it ends with the first, even if this program is killed.
+    /// </param>
     /// <exception cref="IOException">There is no screen, and no virtual one could be started.</exception>
-    public static VirtualScreen? StartIfNeeded()
+    public static VirtualScreen? StartIfNeeded(bool outlastsWindows = false)
     {
         if (!IsNeeded)
         {
@@ -24,7 +27,7 @@ internal sealed partial class VirtualScreen : IDisposable
         {
             // It chooses a free display number by itself, and writes it to its output.
             Process server = Process.Start(new ProcessStartInfo(
-                "Xvfb", ["-displayfd", "1", "-screen", "0", "640x480x24", "-nolisten", "tcp"])
+                "Xvfb", ["-displayfd", "1", "-screen", "0", "640x480x24", "-nolisten", "tcp", .. outlastsWindows ? [] : new[] { "-terminate" }])
             {
                 RedirectStandardOutput = true,
                 RedirectStandardError = true,

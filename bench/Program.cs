@@ -1,9 +1,16 @@
 using System.Globalization;
 using Lanterns.Bench;
+using Lanterns.Desktop;
 
 if (args is [StartBench.Inside, ..])
 {
     return StartBench.Run(args[1]);
+}
+
+if (!File.Exists(Path.Combine(Start.RootFolder(), "baked", "data", "KZ_QuestInfo.json")))
+{
+    Console.Error.WriteLine("The content isn't baked yet. Run first: dotnet run -c Release --project tools/content");
+    return 1;
 }
 
 // bench [NAME...]

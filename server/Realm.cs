@@ -33,6 +33,8 @@ internal sealed class Realm(
 
     public IEnumerable<string> Actions => verbs.Actions;
 
+    public bool Answers(string verb) => verbs.Find(verb) != null;
+
     public bool IsSealed(string verb) => verbs.Find(verb)?.Sealed == true;
 
     /// <returns>the reply's JSON text, and a result for the log</returns>

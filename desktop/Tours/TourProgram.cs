@@ -27,7 +27,7 @@ internal static class TourProgram
                     darkroom!.Tidy();
                 },
             };
-            tour.Steps["server"] = words => Play(start.Server?.Mischief ?? throw new TourFault("another server plays no tricks"), words);
+            tour.Steps["server"] = words => Play(start.Server?.Wait() ?? throw new TourFault("another server plays no tricks"), words);
             if (text == null)
             {
                 if (options.StartsDirectly)
@@ -67,8 +67,14 @@ internal static class TourProgram
     }
 
     /// <summary>Makes the server misbehave, most often at the next request with a certain name.</summary>
-    private static void Play(Mischief mischief, IReadOnlyList<string> words)
+    private static void Play(GameServer server, IReadOnlyList<string> words)
     {
+        Mischief mischief = server.Mischief;
+        if (words[0] is "drop" or "refuse" or "garble" or "delay" && !words[1].Contains('.') && !server.Answers(words[1]))
+        {
+            // Such a trick would wait forever, and the tour would pass without it.
+            throw new TourFault("the server knows neither a request nor a file of this name");
+        }
         switch (words[0])
         {
             case "drop":

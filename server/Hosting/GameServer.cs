@@ -68,6 +68,9 @@ public sealed class GameServer : IDisposable
     /// <inheritdoc cref="Verbs.Actions"/>
     public IEnumerable<string> Actions => realm.Actions;
 
+    /// <summary>Whether some feature answers requests with this verb.</summary>
+    public bool Answers(string verb) => realm.Answers(verb);
+
     /// <summary>
     /// How many replies are being delayed on purpose. A game that waits for all replies before each frame mustn't wait
     /// for these, as its clock has to move on first.

@@ -37,11 +37,23 @@ internal sealed class Voyages : Feature
             .Where(static station => station.Value != null)),
     };
 
+    /// <summary>Whoever asks for the voyage that is under way flies on, and doesn't pay again.</summary>
     private static void CastOff(Call call)
+    {
+        VoyageRow voyage = Find(call);
+        if (call.Player.Ship.Voyage.Quest != voyage.Id)
+        {
+            Begin(call, voyage);
+        }
+        call.Reply["UID"] = call.Player.Uid;
+        Balance.Tell(call, call.Tables.Ship.FlightMiles, voyage.TicketId);
+        call.Reply["newStamina"] = call.Player.StaminaNow(call);
+    }
+
+    private static void Begin(Call call, VoyageRow voyage)
     {
         Account player = call.Player;
         Ship ship = player.Ship;
-        VoyageRow voyage = Find(call);
         if (!player.Rooms.Contains(Airship.Switch) || !voyage.IsOn(call.Now) || (voyage.Depend > 0 && !ship.Flown.Contains(voyage.Depend)))
         {
             throw new RefusedException(Texts.NotOpen);
@@ -54,14 +66,10 @@ internal sealed class Voyages : Feature
         {
             throw new RefusedException(Texts.TooLittleStamina);
         }
-        int miles = call.Tables.Ship.FlightMiles;
-        player.TakeSpecialTicket(miles, voyage.FlightMiles);
+        player.TakeSpecialTicket(call.Tables.Ship.FlightMiles, voyage.FlightMiles);
         player.TakeSpecialTicket(voyage.TicketId, voyage.FlightMiles > 0 ? 0 : voyage.TicketCount);
         ship.Voyage = voyage.Begin(call.Chance);
         ship.Voyage.CastOff = call.Seconds;
-        call.Reply["UID"] = player.Uid;
-        Balance.Tell(call, miles, voyage.TicketId);
-        call.Reply["newStamina"] = player.StaminaNow(call);
     }
 
     private static void ComeHome(Call call)

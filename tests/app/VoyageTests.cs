@@ -5,7 +5,7 @@ namespace Lanterns.Tests.App;
 
 public class VoyageTests
 {
-    private const int First = 101, Ship = 99;
+    private const int First = 101, Daily = 501, Ship = 99;
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
@@ -144,16 +144,31 @@ public class VoyageTests
         KZ_AirshipSkillStat Lantern() => fight.Airship.SkillStatList.Values.First();
     }
 
+    /// <summary>The player is asked before it is abandoned. Choosing it again continues it without a price.</summary>
     [Fact]
     public void An_abandoned_voyage_leaves_nothing_for_the_next()
     {
-        using Port port = SetOut("""{ "0": { "id": 0, "nextPoint": [1] }, "1": { "id": 1, "pos": [0, 400], "nextPoint": [2, 3] }, "2": { "id": 2 }, "3": { "id": 3 } }""");
+        using Port port = SetOut("""{ "0": { "id": 0, "nextPoint": [1] }, "1": { "id": 1, "pos": [0, 400], "nextPoint": [2, 3] }, "2": { "id": 2 }, "3": { "id": 3 } }""", "hangar");
         port.Tap(Part<Button>("BottomBar/StartButton"));
         port.Until(static () => Map.Node.Find("Sight/Map/Point2/Touch")!.Active);
-        KZ_MainButtonBarClass.To(HomeTarget.Airship);
-        port.Until(static () => KZ_AirshipClass.instance != null && KZ_AirshipMapClass.instance == null);
-        CastOff(port);
-        Assert.Equal(0, Map.Node.Find("Sight/Map/AirshipIcon")!.Y);
+        Choose(First);
+        port.Until(static () => KZ_AirshipMapClass.instance?.Node.Find("Sight/Map/Point2/Touch") is { Active: true });
+
+        Choose(Daily);
+        Assert.Null(KZ_AirshipBattleTeamClass.instance);
+        KZ_MessageDialogClass.instance!.OKButtonClick();
+        PayAndSail(port);
+        Assert.Equal((Daily, Map.Node.Find("Sight/Map/Point0")!.Y), (Data.airshipData.QuestID, Map.Node.Find("Sight/Map/AirshipIcon")!.Y));
+        Assert.Equal(2, port.Requests.Count(static line => line.Contains(" enter_airship_quest ")));
+
+        void Choose(int voyage)
+        {
+            KZ_MainButtonBarClass.To(HomeTarget.Airship);
+            port.Until(static () => KZ_AirshipClass.instance != null && KZ_AirshipMapClass.instance == null);
+            KZ_AirshipQuestListClass list = KZ_AirshipQuestListClass.CreateUI()!;
+            list.Show();
+            list.SelectQuest(KZ_AirshipQuestTable.Instance.Find(voyage)!);
+        }
     }
 
     [Theory]
@@ -252,19 +267,19 @@ public class VoyageTests
     }
 
     /// <summary>Opens the chart of the first voyage, with these stations instead of its own.</summary>
-    private static Port SetOut(string stations)
+    private static Port SetOut(string stations, string account = "voyager")
     {
-        Port port = Port.At(HomeTarget.Airship, "voyager");
+        Port port = Port.At(HomeTarget.Airship, account);
         KZ_AirShipQuestDefine known = KZ_AirshipQuestTable.Instance.Find(First)!;
         known.pointList = KZ_AirShipQuestDefine.Parse(Json.Parse($$"""{ "point": {{stations}} }""")).pointList;
-        CastOff(port);
+        Data.SelectQuest = First;
+        KZ_AirshipBattleTeamClass.CreateUI()!.Show();
+        PayAndSail(port);
         return port;
     }
 
-    private static void CastOff(Port port)
+    private static void PayAndSail(Port port)
     {
-        Data.SelectQuest = First;
-        KZ_AirshipBattleTeamClass.CreateUI()!.Show();
         port.Wait(0.5);
         port.Tap(KZ_AirshipBattleTeamClass.instance!.Node.Find<Button>("All/Quest/OKButton")!);
         port.Until(static () => KZ_AirshipMapClass.instance is { } map && map.Node.Find("BottomBar/StartButton")!.Active);

@@ -77,6 +77,10 @@ public sealed class AirshipTests : IDisposable
         Assert.Equal((55, 0, 7), ((int)sails["updatedTicketArray"]![$"{Miles}"]!, (int)sails["quest"]!["randomID"]!["3"]!, (int)sails["quest"]!["reward"]!["3"]!["m"]!));
         // The game is closed during the voyage, and the next login restores it.
         Assert.Equal(sails["quest"]!.ToJsonString(), (await client.Enter())["airship"]!["quest"]!.ToJsonString());
+        // Asking for it again changes nothing, and costs nothing.
+        place.Now = place.Now.AddHours(1);
+        JsonObject again = await CastOff(1);
+        Assert.Equal((55, sails["quest"]!.ToJsonString()), ((int)again["updatedTicketArray"]![$"{Miles}"]!, again["quest"]!.ToJsonString()));
 
         JsonObject home = await ComeHome(1, [3]);
         Assert.Equal((1107, 31, 3, 30), (

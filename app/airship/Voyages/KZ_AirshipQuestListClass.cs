@@ -12,7 +12,7 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
     /// <summary>The world of the daily voyages.</summary>
     private const int Daily = 1;
 
-    private const int StillUnderWay = 2306400;
+    private const int StillUnderWay = 2306400, WouldEnd = 2306402;
 
     [Child("List")] private readonly ListView list = null!;
     [Child("List")] private readonly ScrollArea area = null!;
@@ -32,6 +32,10 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
 
     private static KZ_AirshipQuestTable Table => KZ_AirshipQuestTable.Instance;
 
+    /// <summary>The voyage that was interrupted; null if there is none.</summary>
+    private static KZ_AirShipQuestDefine? Interrupted =>
+        KZ_GlobalData.Instance.airshipData is { IsUnderWay: true } ship ? Table.Find(ship.QuestID) : null;
+
     /// <summary>The voyage that must come first has been completed.</summary>
     public static bool IsUnlocked(KZ_AirShipQuestDefine quest) => quest.depend <= 0 || IsFlown(quest.depend);
 
@@ -44,28 +48,28 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
 
     private static IEnumerator FindVoyage(int world)
     {
-        KZ_AirShipData ship = KZ_GlobalData.Instance.airshipData;
-        if (!ship.IsUnderWay)
+        if (!KZ_GlobalData.Instance.airshipData.IsUnderWay)
         {
             // The player may have given up waiting when a voyage began, but has paid for it.
             using Hold overlay = KZ_ConnectingMsgClass.Show(KZ_GlobalData.Instance);
             yield return Game.Own<Unanswered>().FindOut();
         }
-        if (ship.IsUnderWay && Table.Find(ship.QuestID) is { } voyage)
+        if (Interrupted is { } voyage)
         {
-            KZ_MessageDialogClass.Show(string.Format(ST.s(StillUnderWay), ST.s(QuestNames + voyage.nameID)), FlyOn, Choose);
+            KZ_MessageDialogClass.Show(string.Format(ST.s(StillUnderWay), ST.s(QuestNames + voyage.nameID)), () => FlyOn(voyage), Choose);
         }
         else
         {
             Choose();
         }
 
-        void FlyOn()
-        {
-            KZ_GlobalData.Instance.SelectQuest = ship.QuestID;
-            KZ_MainButtonBarClass.To(HomeTarget.AirshipMap);
-        }
         void Choose() => CreateUI()?.Show(world);
+    }
+
+    private static void FlyOn(KZ_AirShipQuestDefine voyage)
+    {
+        KZ_GlobalData.Instance.SelectQuest = voyage.id;
+        KZ_MainButtonBarClass.To(HomeTarget.AirshipMap);
     }
 
     /// <param name="world">-1 for all</param>
@@ -101,11 +105,29 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
         area.Position = Math.Clamp(area.Position + ((rows.IndexOf((def, true)) - before) * list.Step.Y / 1000), 0, area.End);
     }
 
+    /// <summary>An interrupted voyage has been paid for: it goes on at once, and only ends for another one if the player agrees.</summary>
     public void SelectQuest(KZ_AirShipQuestDefine def)
     {
-        KZ_GlobalData.Instance.SelectQuest = def.id;
-        KZ_AirshipBattleTeamClass.CreateUI()?.Show();
-        DestroyUI();
+        if (Interrupted is not { } voyage)
+        {
+            SetOut();
+        }
+        else if (voyage.id == def.id)
+        {
+            FlyOn(def);
+            DestroyUI();
+        }
+        else
+        {
+            KZ_MessageDialogClass.AskLoss(string.Format(ST.s(WouldEnd), ST.s(QuestNames + voyage.nameID)), SetOut);
+        }
+
+        void SetOut()
+        {
+            KZ_GlobalData.Instance.SelectQuest = def.id;
+            KZ_AirshipBattleTeamClass.CreateUI()?.Show();
+            DestroyUI();
+        }
     }
 
     public bool IsOpenGroup(KZ_AirShipQuestDefine def) => CurQuestGroup?.id == def.id;

@@ -81,7 +81,7 @@ public sealed class ShipScenes : Component
         {
             isDark |= Volley.IsGreat(shot);
         }
-        darkness = Math.Clamp(darkness + (Delta / (isDark ? DarkSeconds : -DarkSeconds)), 0, 1);
+        darkness = Math.Clamp(darkness + (Delta / (isDark && !Fight.IsOver ? DarkSeconds : -DarkSeconds)), 0, 1);
         night.Active = darkness > 0;
         if (night.Active)
         {

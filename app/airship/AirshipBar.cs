@@ -29,9 +29,7 @@ public sealed class AirshipBar : Component
     private static KZ_AirShipDefine Define => KZ_AirShipDefine.Instance;
 
     /// <summary>Says where flight miles come from.</summary>
-    public static void TellAboutMiles() => KZ_MessageDialogClass.Show(ST.sys(AboutMiles), closeOK: true);
-
-    public void FlightMilesInfoButtonClick() => TellAboutMiles();
+    public void FlightMilesInfoButtonClick() => KZ_MessageDialogClass.Show(ST.sys(AboutMiles), closeOK: true);
 
     /// <summary>The ship's level, and the progress to the next.</summary>
     public void RefeshExp()

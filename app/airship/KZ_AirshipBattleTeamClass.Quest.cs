@@ -82,10 +82,6 @@ public sealed partial class KZ_AirshipBattleTeamClass
         {
             KZ_MessageClass.ShowSys(TooTired);
         }
-        else if (id == KZ_AirShipDefine.Instance.flightMiles && !CanPay)
-        {
-            AirshipBar.TellAboutMiles();
-        }
         else if (count < 1 || Currency.Tickets(id).Suffices(count))
         {
             StartTask(SendClientEnterAirshipQuest());

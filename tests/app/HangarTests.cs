@@ -106,9 +106,7 @@ public class HangarTests
         Button ok = sheet.Node.Find<Button>("All/Quest/OKButton")!;
         Data.UpdateExGachaTicketCount(Miles, voyage.flightMiles - 1);
         port.Tap(ok);
-        port.Until(static () => KZ_MessageDialogClass.instance!.Node.Find<Text>("Text")!.Words == ST.sys(9110));
-        KZ_MessageDialogClass.instance!.CloseButtonClick();
-        port.Wait(1);
+        Assert.Equal(Currency.Tickets(Miles).TooLittle, KZ_MessageClass.instance!.Node.Find<Text>("Text")!.Words);
         Dictionary<int, List<int>> crews = new(Data.airshipData.party);
         Data.UpdateExGachaTicketCount(Miles, 94);
         Data.airshipData.party.Clear();

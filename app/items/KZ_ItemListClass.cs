@@ -66,8 +66,10 @@ public sealed class KZ_ItemListClass : ItemScreen<KZ_ItemListClass>, IWindow
 
     private IEnumerator SendClientSellItem(int itemID, int sellCount)
     {
+        int before = TotalCount;
         var ask = new Ask<KZ_ClientSellItem>(request => request.Execute(itemID, sellCount))
         {
+            Unless = HasChanged,
             Refused = static request => KZ_MessageClass.Show(request.promptMsg),
         };
         yield return ask.Run();
@@ -75,8 +77,14 @@ public sealed class KZ_ItemListClass : ItemScreen<KZ_ItemListClass>, IWindow
         {
             sound.Play("se_cashier");
             KZ_MessageClass.ShowSys(Sold);
-            Deselect();
-            LoadItemList();
         }
+        if (HasChanged())
+        {
+            Deselect();
+        }
+        LoadItemList();
+
+        // An earlier sale may have been carried out, although the player had given it up.
+        bool HasChanged() => Data.GetItemData(itemID).count != before;
     }
 }

@@ -48,13 +48,23 @@ public class ItemTests
         Sell(port, screen);
         Assert.Equal((money + 3 * price, 4), (port.Data.playerData.playerMoney, port.Data.GetItemData(Souls).count));
         Assert.Equal("x4", CellOf(screen, Souls).Node.Find<Text>("ButtonGraphic/Count")!.Words);
+
+        // Of the four, two are sold without an answer. Then the player asks for another number, but there aren't four any more.
+        port.Server.Mischief.Drop("sell_item");
+        Sell(port, screen, 2.1f / 4);
+        port.GiveUp();
+        port.Wait(0.6);
+        port.Tap(CellOf(screen, Souls));
+        Sell(port, screen, 1.1f / 4);
+        Assert.Equal((money + 5 * price, 2), (port.Data.playerData.playerMoney, port.Data.GetItemData(Souls).count));
+        Assert.Equal("x2", CellOf(screen, Souls).Node.Find<Text>("ButtonGraphic/Count")!.Words);
     }
 
-    private static void Sell(Port port, Node screen)
+    private static void Sell(Port port, Node screen, float share = 3.1f / 7)
     {
         port.Tap(CellOf(screen, Souls));
         port.Wait(0.6);
-        screen.Find<Slider>("Foot/ItemInfo/SellFrame/SellScroll")!.Value = 3.1f / 7;
+        screen.Find<Slider>("Foot/ItemInfo/SellFrame/SellScroll")!.Value = share;
         port.Tap(screen.Find<TouchArea>("Foot/ItemInfo/SellFrame/SellButton")!);
         port.Wait(0.6);
         port.Tap(TradeDialog.instance!.Node.Find<TouchArea>("Buttons/OKButton")!);

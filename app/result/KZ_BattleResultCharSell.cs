@@ -141,7 +141,7 @@ public sealed class KZ_BattleResultCharSell : Component
         UpdateSelectAllButton();
     }
 
-    private void ClientSellChar() => StartTask(CharacterSale.SendClientSellChar(Chosen, _ =>
+    private void ClientSellChar() => StartTask(CharacterSale.SendClientSellChar(Chosen, () =>
     {
         sound.Play("se_cashier");
         foreach (KZ_CharacterBoxButtonClass gone in unsold.Where(static cell => Data.FindCharByUID(cell.charUID) == null).ToArray())

@@ -111,9 +111,11 @@ public class CharacterListTests
         Assert.DoesNotContain(ListOf(screen).Cells, static cell => Uid(cell) == 20);
     }
 
-    /// <summary>The answer to the second farewell brings that to the first, too.</summary>
-    [Fact]
-    public void Whoever_left_although_the_player_gave_up_waiting_leaves_the_list_with_the_next()
+    /// <summary>Before the second farewell, the game finds out about the first. If that person is still chosen, nobody else leaves.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_left_although_the_player_gave_up_waiting_leaves_the_list_with_the_next(bool isStillChosen)
     {
         using Port port = Port.At(HomeTarget.CharSell);
         KZ_CharacterListSellClass screen = KZ_CharacterListSellClass.instance!;
@@ -123,11 +125,15 @@ public class CharacterListTests
         Dismiss(leaving[0]);
         port.GiveUp();
         port.Wait(0.5);
-        Tap(port, screen, leaving[0]);
+        if (!isStillChosen)
+        {
+            Tap(port, screen, leaving[0]);
+        }
         Dismiss(leaving[1]);
-        port.Until(() => port.Data.FindCharByUID(leaving[1]) == null);
+        port.Until(() => port.Data.FindCharByUID(leaving[isStillChosen ? 0 : 1]) == null);
         port.Wait(0.5);
-        Assert.DoesNotContain(ListOf(screen).Cells, cell => leaving.Contains(Uid(cell)));
+        Assert.Equal(isStillChosen ? [leaving[1]] : [], ListOf(screen).Cells.Select(Uid).Intersect(leaving));
+        Assert.Equal("0", Reads(screen, "Count"));
 
         void Dismiss(int uid)
         {

@@ -140,6 +140,12 @@ public class ResultTests
         port.Until(static () => KZ_MessageDialogClass.instance?.IsEnable() == true);
         KZ_MessageDialogClass.instance!.CloseButtonClick();
         Assert.Equal([0, 1, 2], Marks());
+        // They leave, but the answer is lost. When the player lets go of the first one, too, it is too late to ask for all three.
+        port.Server.Mischief.Drop("sell_char");
+        Sell();
+        port.GiveUp();
+        port.Wait(0.5);
+        port.Tap(cells[0].Get<TouchArea>()!);
         Sell();
         port.Until(() => port.Data.FindCharByUID(found[2].UID) == null);
         port.Wait(0.5);

@@ -18,16 +18,22 @@ internal static class CharacterSale
         }
     }
 
-    /// <param name="sold">takes the characters off the screen</param>
-    public static IEnumerator SendClientSellChar(int[] characters, Action<KZ_ClientCharSell> sold)
+    /// <param name="gone">takes the characters off the screen</param>
+    public static IEnumerator SendClientSellChar(int[] characters, Action gone)
     {
-        var ask = new Ask<KZ_ClientCharSell>(request => request.Execute(characters));
+        var ask = new Ask<KZ_ClientCharSell>(request => request.Execute(characters)) { Unless = IsAnybodyGone };
         yield return ask.Run();
+        if (IsAnybodyGone())
+        {
+            gone();
+        }
         if (ask.Reply is { } reply)
         {
-            sold(reply);
             yield return new KZ_AchievementState().Report(
                 group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.SELL_CHAR, reply.deletedCharUID.Count));
         }
+
+        // An earlier sale may have been carried out, although the player had given it up.
+        bool IsAnybodyGone() => characters.Any(static uid => uid > 0 && KZ_GlobalData.Instance.FindCharByUID(uid) == null);
     }
 }

@@ -38,11 +38,9 @@ public sealed class KZ_CharacterListSellClass : KZ_CharacterListBaseClass<KZ_Cha
         }
     }
 
-    private void ClientSellChar() => StartTask(CharacterSale.SendClientSellChar(charUIDMultiSelected, sold =>
+    private void ClientSellChar() => StartTask(CharacterSale.SendClientSellChar(charUIDMultiSelected, () =>
     {
         sound.Play("se_cashier");
-        sold.deletedCharUID.ForEach(RemoveButton);
-        // Somebody else may have left, too, although the player had given up waiting for the answer.
         UpdateCharListBySort();
         ChooseNobody();
     }));

@@ -3,8 +3,8 @@ namespace Lanterns.App;
 /// <content>Equipping and selling it.</content>
 public sealed partial class JX_WeaponInfoClass
 {
-    /// <summary>How many changes are listed.</summary>
-    private const int MostChanges = 3;
+    /// <summary>How many changes are side by side.</summary>
+    private const int InALine = 2;
 
     private const int NotForThem = 93;
 
@@ -81,8 +81,9 @@ public sealed partial class JX_WeaponInfoClass
     {
         KZ_LevelStat now = weapon.GetFinishStat(self), before = Data.GetWeaponData(self.weaponSlot[Slot])?.GetFinishStat(self) ?? default;
         KZ_LevelStat change = new() { HP = now.HP - before.HP, ATK = now.ATK - before.ATK, DEF = now.DEF - before.DEF, HEL = now.HEL - before.HEL };
-        return string.Join("   ", FigureNames.Of(change).Where(static one => one.Value != 0).Take(MostChanges)
-            .Select(static one => $"{one.Name} {(one.Value > 0 ? Up : Down)}{one.Value}{End}"));
+        return string.Join('\n', FigureNames.Of(change).Where(static one => one.Value != 0)
+            .Select(static one => $"{one.Name} {(one.Value > 0 ? Up : Down)}{one.Value}{End}")
+            .Chunk(InALine).Select(static line => string.Join("   ", line)));
     }
 
     private IEnumerator SetWeapon()

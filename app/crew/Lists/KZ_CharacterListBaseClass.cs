@@ -16,6 +16,9 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
     /// <summary>Seconds before the list slides in, which give its pictures time to load.</summary>
     private const float SecondsBefore = 0.3f;
 
+    /// <summary>How much higher the list ends while the lower bar is up, so that the box above that covers nobody.</summary>
+    private const float BarRoom = 90;
+
     [Child] private readonly UIFadeInOut CharListFadeInOut = null!;
     [Child("Paper/CharListScrollableArea")] private readonly ListView list = null!;
     [Child("SortTitle")] private readonly KZ_CharSortTitleClass SortTitle = null!;
@@ -142,6 +145,7 @@ public abstract partial class KZ_CharacterListBaseClass<TSelf> : FeatureScreen<T
         SortTitle.Show(Data.charSortType);
 
         BuildCharList(listed, mark);
+        list.Covered = MultiSelect && CharSelectConfirm.Node.Active ? BarRoom : 0;
         list.Area.Value = 0;
         UpdateCharListPos();
         if (!Node.Active)

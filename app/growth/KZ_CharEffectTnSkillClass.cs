@@ -154,7 +154,7 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
     /// <summary>Tells the server. The connecting overlay keeps the buttons from being pressed twice.</summary>
     private IEnumerator ClientTerrainSkill()
     {
-        int old = Data.FindCharByUID(CharUID)?.terrainSkillID ?? 0, before = Data.FindCharByUID(CharUID)?.terrainSkillLevel ?? 0;
+        int old = Data.FindCharByUID(CharUID)?.terrainSkillID ?? 0;
         int chosen = UseNewSkill ? NewSkillID : old;
         var ask = new Ask<KZ_ClientCharConfirmTerrain>(request => request.Execute(CharUID, TimeStamp, chosen));
         yield return ask.Run();
@@ -164,9 +164,8 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
         }
         using Hold input = Game.Input.Lock(this);
         Confirm1.Node.Active = Confirm2.Node.Active = rankingUp.Active = Levelup.Node.Active = false;
-        bool hasGrown = Data.FindCharByUID(CharUID)?.terrainSkillLevel > before;
-        // At the highest level the panel before has already said that the skill can't grow.
-        if (old != NewSkillID || hasGrown)
+        // At the highest level, the panel before has said it all.
+        if (old != NewSkillID || Data.FindCharByUID(CharUID)?.terrainSkillLevel < HighestLevel)
         {
             KZ_MessageClass.ShowSys(old == NewSkillID ? NowStronger : UseNewSkill ? Taken : Kept);
         }

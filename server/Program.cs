@@ -28,6 +28,13 @@ for (int i = 0; i < args.Length; i += 2)
     }
     options = read;
 }
+// Without quests, newcomers couldn't begin, and who logs in would lose what is due.
+string quests = Path.GetFullPath(Path.Combine(options.Content, "data", "KZ_QuestInfo.json"));
+if (!File.Exists(quests))
+{
+    Console.Error.WriteLine($"The server can't start without {quests}. To bake it, run: dotnet run --project tools/content -c Release");
+    return 1;
+}
 try
 {
     using var server = GameServer.Start(options);

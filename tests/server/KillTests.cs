@@ -12,6 +12,8 @@ public sealed class KillTests : IDisposable
     private readonly Place place = new();
     private Process? process;
 
+    public KillTests() => place.Write("content/data/KZ_QuestInfo.json", """{ "quest": [] }""");
+
     public void Dispose()
     {
         process?.Kill();

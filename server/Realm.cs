@@ -75,7 +75,9 @@ internal sealed class Realm(
             }
             catch (Exception e) when (e is not (UnreadableException or SqliteException or IOException))
             {
-                return (Refusal(request, new(Texts.Failed, toTitle: true)), $"failed: {e}");
+                // What is wrong with a file says enough.
+                string fault = e is InvalidDataException ? e.Message : e.ToString();
+                return (Refusal(request, new(Texts.Failed, toTitle: true)), $"failed: {fault}");
             }
         }
     }

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 
 namespace Lanterns.Server;
@@ -14,33 +15,51 @@ internal sealed class RescueCodes : Feature
 
     private static void Use(Call call)
     {
-        string code = call.Request.Text("code", 100).Trim().ToUpperInvariant();
-        JsonObject rescue = Read(call).FirstOrDefault(one => one.Key.Equals(code, StringComparison.OrdinalIgnoreCase)).Value?.AsObject()
-            ?? throw new RefusedException(Texts.BadCode);
+        string code = WithoutSpaces(call.Request.Text("code", 100)).ToUpperInvariant();
+        (JsonObject rescue, int? uid) = Read(call, code);
         foreach ((string name, JsonNode? value) in rescue.Where(static one => one.Key != Uid))
         {
             call.Reply[name] = value?.DeepClone();
         }
-        if (rescue[Uid] is not { } uid)
+        if (uid == null)
         {
             return;
         }
-        Account? owner = call.Transaction.Find((int)uid);
-        if (owner == null || (call.Transaction.FindNote(Kind, code) != null && !owner.IsMoving))
+        Account owner = call.Transaction.Find(uid.Value) ?? throw Slip(call, $"There is no account {uid}.");
+        // Once used, it only counts for the move that it began, whose checksum it has kept.
+        if (call.Transaction.FindNote(Kind, code) is { } checksum && !(owner.IsMoving && checksum == $"{owner.Checksum}"))
         {
             throw new RefusedException(Texts.BadCode);
         }
+        Binding.Offer(call, owner);
         if (call.Request.Int("process") != 0)
         {
-            call.Transaction.KeepNote(Kind, code, $"{owner.Uid}");
+            call.Transaction.KeepNote(Kind, code, $"{owner.Checksum}");
         }
-        Binding.Offer(call, owner);
     }
 
     /// <summary>Read each time, so that a code can be added while the server runs.</summary>
-    private static JsonObject Read(Call call)
+    private static (JsonObject Rescue, int? Uid) Read(Call call, string code)
     {
-        string file = Path.Combine(call.Folder, "rescue.json");
-        return File.Exists(file) ? JsonNode.Parse(File.ReadAllText(file), documentOptions: Json.Written)!.AsObject() : [];
+        try
+        {
+            JsonObject? codes = File.Exists(PathOf(call))
+                ? JsonNode.Parse(File.ReadAllText(PathOf(call)), documentOptions: Json.Written)?.AsObject()
+                : null;
+            JsonObject rescue = codes?.FirstOrDefault(one => WithoutSpaces(one.Key).Equals(code, StringComparison.OrdinalIgnoreCase)).Value?.AsObject()
+                ?? throw new RefusedException(Texts.BadCode);
+            return (rescue, (int?)rescue[Uid]);
+        }
+        catch (Exception e) when (e is JsonException or InvalidOperationException or ArgumentException or FormatException)
+        {
+            throw Slip(call, e.Message);
+        }
     }
+
+    /// <summary>Games send codes without them.</summary>
+    private static string WithoutSpaces(string code) => code.Replace(" ", "");
+
+    private static string PathOf(Call call) => Path.Combine(call.Folder, "rescue.json");
+
+    private static InvalidDataException Slip(Call call, string fault) => new($"{PathOf(call)}: {fault}");
 }

@@ -214,7 +214,7 @@ public sealed class LoginTests : IDisposable
         await lost.Join("Traveller");
         using Client device = place.NewClient();
         Assert.Equal(0, (int)(await Use(0))["result"]!);
-        place.Write("data/rescue.json", $$"""{ "Blue-Heron-7341": { "uid": {{lost.Uid}}, "debugNotice": "Hello" }, }""");
+        place.Write("data/rescue.json", $$"""{ "Blue Heron-7341": { "uid": {{lost.Uid}}, "debugNotice": "Hello" }, }""");
         JsonObject asked = await Use(0);
         Assert.Equal((0, lost.Uid, "Hello"),
             ((int)asked["backendInheritance"]!["processed"]!, (int)asked["backendInheritance"]!["inheritanceUID"]!, (string?)asked["debugNotice"]));
@@ -223,8 +223,11 @@ public sealed class LoginTests : IDisposable
         (device.Uid, device.Checksum) = ((int)moved["newUID"]!, moved["checksum"]!.ToString());
         Assert.Equal("Traveller", (string?)(await device.Enter())["player"]!["name"]);
         Assert.Equal(0, (int)(await Use(1))["result"]!);
+        string next = (string)(await device.Ask("new_binding_code"))["code"]!;
+        await device.Act("use_binding_code", ("code", next), ("process", 1));
+        Assert.Equal(0, (int)(await Use(1))["result"]!);
 
-        Task<JsonObject> Use(int process) => device.Act("use_rescue_code", ("code", " blue-heron-7341"), ("process", process));
+        Task<JsonObject> Use(int process) => device.Act("use_rescue_code", ("code", "blueheron-7341"), ("process", process));
     }
 
     [Fact]

@@ -67,6 +67,10 @@ internal sealed class Api(Realm realm, Cipher cipher, RequestLog log, Tricks tri
         {
             throw new UnreadableException("the line broke off");
         }
+        catch (Exception error) when (error is InvalidDataException or NotSupportedException)
+        {
+            throw new UnreadableException("a malformed form");
+        }
     }
 
     private static string Refusal(Trick trick)

@@ -25,7 +25,7 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now, Action
     public void Write(Request request, string result)
     {
         var line = new StringBuilder();
-        line.Append($"{now():yyyy-MM-dd HH:mm:ss} {request.Verb} {request.Uid} #{request.SeqNo}");
+        line.Append($"{now():yyyy-MM-dd HH:mm:ss} {Cut(request.Verb, LongField)} {request.Uid} #{request.SeqNo}");
         foreach (JsonProperty field in request.Fields.Where(static field => field.Name != "pad").TakeWhile(_ => line.Length < LongLine))
         {
             bool isSecret = Secrets.Any(word => field.Name.Contains(word, StringComparison.OrdinalIgnoreCase));
@@ -62,11 +62,15 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now, Action
         {
             // The exception's message and the first line of its stack trace.
             string fault = string.Join(' ', result.Split('\n', StringSplitOptions.TrimEntries).Take(2));
-            complain?.Invoke($"{now():yyyy-MM-dd HH:mm:ss} {verb} {fault}");
+            complain?.Invoke(Plain($"{now():yyyy-MM-dd HH:mm:ss} {Cut(verb, LongField)} {fault}"));
         }
     }
 
     private static string Cut(string text, int longest) => text.Length > longest ? $"{text[..longest]}... ({text.Length})" : text;
+
+    /// <summary>In one line, and without codes that a terminal would obey: anybody can send them.</summary>
+    private static string Plain(string text) =>
+        string.Concat(text.ReplaceLineEndings(" ").Select(static letter => char.IsControl(letter) ? ' ' : letter));
 
     private void Write(string line)
     {
@@ -74,7 +78,7 @@ internal sealed class RequestLog(string folder, Func<DateTimeOffset> now, Action
         {
             try
             {
-                file.WriteLine(line.ReplaceLineEndings(" "));
+                file.WriteLine(Plain(line));
                 if (file.BaseStream.Length > Large)
                 {
                     file.Dispose();

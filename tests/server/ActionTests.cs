@@ -182,6 +182,25 @@ public sealed class ActionTests : IDisposable
         Assert.Contains("enter_game -> unreadable", await log.ReadToEndAsync());
     }
 
+    [Fact]
+    public async Task Malformed_forms_are_unreadable_and_names_of_requests_reach_the_log_as_plain_short_text()
+    {
+        using var http = new HttpClient { BaseAddress = new(place.Server.Url) };
+        foreach (HttpContent form in new HttpContent[]
+        {
+            new FormUrlEncodedContent(Enumerable.Range(0, 1100).Select(static i => KeyValuePair.Create($"{i}", ""))),
+            new StringContent("", new System.Net.Http.Headers.MediaTypeHeaderValue("multipart/form-data")),
+        })
+        {
+            using HttpResponseMessage reply = await http.PostAsync($"/kzserver/kz_%1B%C2%9B%E2%80%A8{new string('x', 7000)}.php", form);
+            Assert.Contains("serverParseError", await reply.Content.ReadAsStringAsync());
+        }
+        place.Stop();
+        string[] log = File.ReadAllLines(Path.Combine(place.Data, "requests.log"));
+        Assert.Equal(2, log.Length);
+        Assert.All(log, static line => Assert.True(line.Length < 500 && !line.Any(char.IsControl) && !line.Contains('\u2028')));
+    }
+
     /// <summary>Phones lose their connection all the time. That is no fault of the server.</summary>
     [Fact]
     public async Task A_line_that_breaks_off_in_the_middle_of_a_request_is_no_fault()

@@ -10,7 +10,7 @@ internal static class FeastWords
     /// <summary>The number of the general texts. Each feast has the next hundred for its own.</summary>
     private const int Usual = 1312000;
 
-    private const int Reached = 819, AllReached = 815, OnlyOne = 822;
+    private const int Reached = 819, AllReached = 815, OnlyOne = 822, OpensAt = 809, IsOver = 810;
 
     private static int Own => Usual + 100 * KZ_PointEventTableClass.Instance.EventID;
 
@@ -22,6 +22,10 @@ internal static class FeastWords
 
     /// <summary>Marks a reward that only one player gets.</summary>
     public static string ForOnePlace => Get(8, ST.SYSTEM + OnlyOne);
+
+    /// <summary>Says when it opens, or that it is over; null while it is open.</summary>
+    public static string? WhenClosed(DateTime start, DateTime end) =>
+        ServerTime.Now < start ? ST.sys(OpensAt) + start.DayAndTime() : ServerTime.Now > end ? ST.sys(IsOver) : null;
 
     /// <summary>Says how many points are missing for the next reward.</summary>
     public static string Missing(int points) => string.Format(CultureInfo.InvariantCulture, Get(1, Usual + 1), $"{points:#,0}");

@@ -42,6 +42,24 @@ public class HuntTests
         Assert.NotNull(KZ_MessageDialog2Class.instance);
     }
 
+    [Theory]
+    [InlineData(11, 18, "開放時間：5/11 00:00")]
+    [InlineData(9, 16, "")]
+    [InlineData(2, 9, "活動已結束。")]
+    public void Players_are_sent_to_look_for_the_boss_only_while_the_hunt_is_on(int from, int to, string closed)
+    {
+        using Port port = Port.At(HomeTarget.Volume);
+        (Data.raidEventID, Data.raidEventTimes) = (1, new($"{from}-5-2024 0:0:0", $"{to}-5-2024 0:0:0"));
+        Data.StartTask(KZ_RaidEventTableClass.Instance.Fetch());
+        port.Until(static () => KZ_RaidEventTableClass.Instance.IsCurrent);
+        KZ_MainButtonBarClass.To(HomeTarget.RaidBoss);
+        port.Until(static () => KZ_RaidBossMainClass.instance != null);
+        port.Wait(1);
+        Node list = KZ_RaidBossMainClass.instance!.Node.Find("MonsterList")!;
+        Assert.Equal((closed, closed.Length > 0, closed.Length == 0),
+            (list.Find<Text>("Closed/Text")!.Words, list.Find("Closed")!.Active, list.Find("Nobody")!.Active));
+    }
+
     [Fact]
     public void Time_runs_on_for_a_boss_that_was_scrolled_out_of_sight()
     {

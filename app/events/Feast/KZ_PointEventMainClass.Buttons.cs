@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>The buttons, which lead to pages and to up to three quests, the newest first.</content>
 public sealed partial class KZ_PointEventMainClass
 {
-    private const int MostQuests = 3, OpensAt = 809, IsOver = 810;
+    private const int MostQuests = 3;
 
     private void LoadButton()
     {
@@ -66,13 +66,9 @@ public sealed partial class KZ_PointEventMainClass
 
     private void ToQuest(KZ_PointEventButton quest)
     {
-        if (ServerTime.Now < ServerTime.Read(quest.startTime))
+        if (FeastWords.WhenClosed(ServerTime.Read(quest.startTime), ServerTime.Read(quest.endTime)) is { } closed)
         {
-            KZ_MessageClass.Show(ST.sys(OpensAt) + ServerTime.Read(quest.startTime).DayAndTime());
-        }
-        else if (ServerTime.Now > ServerTime.Read(quest.endTime))
-        {
-            KZ_MessageClass.ShowSys(IsOver);
+            KZ_MessageClass.Show(closed);
         }
         else if (FirstBefore(quest.QuestId) is { } first)
         {

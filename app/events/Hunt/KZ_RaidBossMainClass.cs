@@ -21,6 +21,8 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
     [Child("MonsterList")] private readonly UIFadeInOut MonsterList = null!;
     [Child("MonsterList/List")] private readonly ListView list = null!;
     [Child("MonsterList/Nobody")] private readonly Node nobody = null!;
+    [Child("MonsterList/Closed")] private readonly Node closed = null!;
+    [Child("MonsterList/Closed/Text")] private readonly Text whenClosed = null!;
     [Child("RewardLayer")] private readonly KZ_RaidBossRewardClass RewardLayer = null!;
     [Child("HelpPlace/HelpLayer")] private readonly KZ_PointEventHelpClass HelpLayer = null!;
     [Child("CharList")] private readonly KZ_PointEventCharClass CharLayer = null!;
@@ -77,7 +79,7 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
         PushMsg.Active = Data.pushNotificationEnabled;
         eventTicket.Active = Table.exTicketID > 0;
         ticketIcon.SetTicketIcon(Table.exTicketID);
-        nobody.Active = false;
+        nobody.Active = closed.Active = false;
         whale.Show(0);
         StartTask(ClientGetRaidBossList());
         if (Table.HelpList.Count > 0 && Data.raidEventHelp != Table.EventID)
@@ -149,7 +151,10 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
         List<KZ_RaidBossInfo> bosses = KZ_RaidBossInfoTable.Instance.bossList;
         BossCount.Write($"{Data.raidKillCount}");
         ticketCount.Write($"{Data.GetExGachaTicketData(Table.exTicketID).count}");
-        nobody.Active = bosses.Count == 0;
+        string? closedWords = FeastWords.WhenClosed(ServerTime.Read(Table.startTime), ServerTime.Read(Table.endTime));
+        whenClosed.Words = closedWords ?? "";
+        nobody.Active = bosses.Count == 0 && closedWords == null;
+        closed.Active = bosses.Count == 0 && closedWords != null;
         whale.Show(bosses.Find(BossFigures.IsThere) is { } first ? Whale.SleepOf(first.bossHP, first.bossMaxHP) : 0);
         list.Show(bosses, static (cell, boss) => cell.Part<KZ_RaidBossListButtonClass>("Boss").SetInfo(boss));
     }

@@ -38,8 +38,9 @@ internal static class FeastPages
             Scene(p, scene);
         }
         // The home screen shows the remaining time of a hunt over the lower edge, so its title is at the top.
-        float line = scene == "whale" ? 36 : 222;
-        p.Fill(Block(0, line - 50, 356, 100), Gradient.Down(line - 50, line + 50, (0, DeepNight.Fade(scene == "whale" ? .8f : 0)), (1, DeepNight.Fade(scene == "whale" ? 0 : .85f))));
+        bool isHunt = scene is "whale" or "awake";
+        float line = isHunt ? 36 : 222;
+        p.Fill(Block(0, line - 50, 356, 100), Gradient.Down(line - 50, line + 50, (0, DeepNight.Fade(isHunt ? .8f : 0)), (1, DeepNight.Fade(isHunt ? 0 : .85f))));
         p.Text(title, 178, line, new Lettering(38, Cream) { HanSize = 36, Round = true, Sheen = [Rgb(0xFFFFFF), Rgb(0xFFE7A8)] }.Outlined(Rgb(0x2A1446), 5), room: 324);
     }
 
@@ -105,6 +106,10 @@ internal static class FeastPages
             case "whale":
                 Dream(p);
                 Whale(p, 420, 282, .45f, SleepyWhale.Sleep.Fast);
+                break;
+            case "awake":
+                Dream(p);
+                Whale(p, 420, 300, .45f, SleepyWhale.Sleep.None);
                 break;
             case "noise":
                 Dream(p);

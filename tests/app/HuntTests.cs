@@ -177,6 +177,7 @@ public class HuntTests
         using Port port = Port.At(HomeTarget.Event, "hunter");
         port.Wait(4);
         Data.ParseQuestClear(Json.Parse(won));
+        Data.eventList.Clear(); // As after a login.
         KZ_PointEventMainClass.instance!.Node.Find<KZ_PointEventHelpClass>("HelpPlace/HelpLayer")!.CloseButton();
         port.Wait(2);
         port.Tap(KZ_PointEventMainClass.instance.Node.Find<TouchArea>("Button/Button05")!);

@@ -70,17 +70,28 @@ public sealed partial class KZ_PointEventMainClass
         {
             KZ_MessageClass.Show(closed);
         }
-        else if (FirstBefore(quest.QuestId) is { } first)
+        else
+        {
+            StartTask(LeaveFor(quest));
+        }
+    }
+
+    /// <summary>Asks for the event quests first: there are none after a login, and later they may be those of another day.</summary>
+    private IEnumerator LeaveFor(KZ_PointEventButton quest)
+    {
+        var ask = new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true };
+        yield return ask.Run();
+        if (ask.Reply == null)
+        {
+            yield break;
+        }
+        if (FirstBefore(quest.QuestId) is { } first)
         {
             KZ_MainButtonBarClass.TellFirst(first);
         }
         else
         {
-            StartTask(Leave(() =>
-            {
-                Data.reloadEventList = true;
-                KZ_MainButtonBarClass.ToQuest(quest.QuestId > 0 ? quest.QuestId : quest.ZoneId, quest.QuestId < 1);
-            }));
+            yield return Leave(() => KZ_MainButtonBarClass.ToQuest(quest.QuestId > 0 ? quest.QuestId : quest.ZoneId, quest.QuestId < 1));
         }
     }
 

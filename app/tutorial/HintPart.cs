@@ -18,8 +18,11 @@ public sealed class HintPart : Component
     /// <summary>The words lie beside it, and not over whoever stands in the screen's middle.</summary>
     public bool Beside { get; set; }
 
-    /// <summary>The words lie in the screen's middle, between the shortcuts at its edges.</summary>
+    /// <summary>By day the words lie in the screen's middle, between the shortcuts at its edges and above the banners.</summary>
     public bool Between { get; set; }
+
+    /// <summary>A price stands in its lower corner: the flame stays below that.</summary>
+    public bool HasPrice { get; set; }
 
     /// <summary>What it is about can be seen. It may still be on its way, or gone for a while.</summary>
     public bool IsSeen

@@ -11,6 +11,9 @@ public sealed class TutorialBubble : Component
 
     private const float NodDepth = 10;
 
+    /// <summary>Above the banners at home, from the lower edge; and how far the paper rises over the tail at its side.</summary>
+    private const float AboveBanners = 460, SideRise = 64;
+
     /// <summary>Where the words begin, how wide and how large they are: beside a face, and without one.</summary>
     private static readonly (float X, float Wrap, float Size) BesideFace = (-172, 480, 36), Alone = (-306, 620, 42);
 
@@ -53,16 +56,25 @@ public sealed class TutorialBubble : Component
         Game.Tweens.Move(paper.Node.Find("ButtonGraphic")!, Vector3.Zero, 0.15f);
     }
 
-    /// <summary>At the side towards the screen's middle, for what hangs at its edge.</summary>
+    /// <summary>In the screen's middle, without a tail: that would point at the banners.</summary>
+    public void LieBetween()
+    {
+        float half = textBG.Size.Y / 2;
+        Node.Position = new(0, AboveBanners, Node.Z);
+        paper.Node.Position = new(0, half, paper.Node.Z);
+        tail.Active = tailUp.Active = false;
+    }
+
+    /// <summary>At the side towards the screen's middle, for what hangs at its edge. It hangs low, clear of a feast's picture.</summary>
     /// <param name="target">left, bottom, right, top</param>
     public void LieBeside(Vector4 target)
     {
         int side = Math.Sign(target.X + target.Z);
         Node.Position = new(side > 0 ? target.X + Touches : target.Z - Touches, (target.Y + target.W) / 2, Node.Z);
-        float half = textBG.Size.X / 2;
-        paper.Node.Position = new(-side * (half + Tail), 0, paper.Node.Z);
+        float half = textBG.Size.X / 2, low = SideRise - textBG.Size.Y / 2;
+        paper.Node.Position = new(-side * (half + Tail), low, paper.Node.Z);
         (tail.Active, tailUp.Active) = (true, false);
-        (tail.X, tail.Y, tail.Angles) = (side * (half + 20), 0, new(0, 0, side * 90));
+        (tail.X, tail.Y, tail.Angles) = (side * (half + 20), -low, new(0, 0, side * 90));
     }
 
     /// <summary>Above it in the lower half of the screen, otherwise below.</summary>

@@ -15,9 +15,6 @@ public sealed class TutorialLayer : Component
     /// <summary>Light around what is shown; where the flame stands above the light's lower edge, and how far aside it goes.</summary>
     private const float Around = 8, FlameHigh = 84, FlameRoom = 420;
 
-    /// <summary>Where a bubble's tail ends if its paper lies in the screen's middle.</summary>
-    private const float MiddleTail = 240;
-
     private const float FingerSize = 150, MatchSize = 176;
 
     /// <summary>From here on the hand with the match comes from the left.</summary>
@@ -101,14 +98,17 @@ public sealed class TutorialLayer : Component
                 target = Light(target, night);
             }
             float middle = Node.FromWorld(Vector3.Zero).Y;
-            if (part.Beside)
+            if (part.Between && night == null)
+            {
+                bubble.LieBetween();
+            }
+            else if (part.Beside)
             {
                 bubble.LieBeside(target);
             }
             else
             {
-                Vector4 end = target with { W = Math.Max(target.W, part.PanelTop) };
-                bubble.PointAt(part.Between ? end with { X = MiddleTail, Z = MiddleTail } : end, isInPerson ? float.MaxValue : middle);
+                bubble.PointAt(target with { W = Math.Max(target.W, part.PanelTop) }, isInPerson ? float.MaxValue : middle);
             }
             Point(target, middle);
         }
@@ -145,7 +145,7 @@ public sealed class TutorialLayer : Component
         bool isFarRight = night != null && (target.X + target.Z) / 2 > FarRight;
         arrow.Scale = new(isFarRight ? -1 : 1, 1, 1);
         arrow.Position = night == null ? place with { Z = arrow.Z }
-            : new(Math.Clamp(isFarRight ? target.X : target.Z, -FlameRoom, FlameRoom), target.Y + FlameHigh, arrow.Z);
+            : new(Math.Clamp(isFarRight ? target.X : target.Z, -FlameRoom, FlameRoom), target.Y + (part.HasPrice ? 0 : FlameHigh), arrow.Z);
         arrow.Angles = new(0, 0, night != null || part.Beside || (target.Y + target.W) / 2 < middle ? 0 : aside);
     }
 }

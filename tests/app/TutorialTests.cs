@@ -191,12 +191,18 @@ public class TutorialTests
             Node bubble = part.Node.Parent.Find("Drama")!;
             if (bubble.Active)
             {
+                seen++;
+                if (part.Between)
+                {
+                    // Above the banners, where it would point at those.
+                    Assert.DoesNotContain(bubble.GetAll<Sprite>(), static sprite => sprite.Node is { Name: "Tail" or "TailUp", IsActiveInTree: true });
+                    continue;
+                }
                 Vector4 target = part.Follow();
                 Vector3 tail = bubble.Position;
-                Assert.True(part.Between || (tail.X >= target.X && tail.X <= target.Z), part.Node.Name);
+                Assert.True(tail.X >= target.X && tail.X <= target.Z, part.Node.Name);
                 bool isOnPanel = part.Panel.Length > 0;
                 Assert.InRange(tail.Y, isOnPanel ? part.PanelTop - 10 : target.Y, isOnPanel ? part.PanelTop : target.W);
-                seen++;
             }
         }
         Assert.True(seen >= 10, $"{seen} seen");

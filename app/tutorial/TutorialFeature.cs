@@ -6,7 +6,11 @@ internal sealed class TutorialFeature : Feature
 
     private static IEnumerator Teach()
     {
-        KZ_TutorialClass.Home(0);
+        // Whoever is on their way out would find the words over the next screen.
+        if (KZ_MainInfoClass.instance is { WaitFadeOut: false })
+        {
+            KZ_TutorialClass.Home(0);
+        }
         yield break;
     }
 }

@@ -38,8 +38,9 @@ public abstract class StampSheet<TSelf> : Window<TSelf>
     public void Show()
     {
         (int seen, int reached) = (Seen, Reached);
-        // Counts as seen even if the game is closed before the stamp comes down.
+        // Counts as seen even if the game is killed before the stamp comes down.
         Seen = reached;
+        KZ_GlobalData.Instance.Save();
         Node.Active = true;
         Button.Active = false;
         for (int day = 1; day <= Gifts.totalDay; day++)

@@ -197,7 +197,8 @@ public class HomeTests
         port.Until(() => KZ_AudioOptionLayer.instance != null);
         KZ_MainButtonBarClass.ToHome();
         port.Until(() => KZ_MainInfoClass.instance != null);
-        // Not even after the next start.
+        // Not even after a crash and the next start.
+        Assert.True(port.Data.Load());
         port.Data.noticeFlag = false;
         for (int i = 0; i < 40; i++)
         {

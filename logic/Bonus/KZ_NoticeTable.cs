@@ -10,6 +10,7 @@ public sealed class KZ_NoticeTable : CachedTable<KZ_NoticeTable>
     public override void Reset()
     {
         base.Reset();
+        md5 = "";
         noticeMap.Clear();
     }
 

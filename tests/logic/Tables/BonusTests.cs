@@ -72,25 +72,45 @@ public sealed class BonusTests : IDisposable
     public void A_file_that_comes_empty_leaves_the_old_one()
     {
         device.Folders.Saved.Write("/Data/KZ_BannerDefine.json", """{"Banner":[{"value":7}]}""");
-        KZ_GlobalData data = device.Start(new EmptyServer());
-        data.eventDataPath = "http://event";
+        KZ_GlobalData data = device.Start(new EventServer(""));
         KZ_BannerTable table = KZ_BannerTable.Instance;
         table.LoadData();
-        table.Refresh("another digest");
+        Refresh(data, () => table.Refresh("another digest"));
+        table.LoadData();
+        Assert.Equal(7, Assert.Single(table.BannerList).value);
+    }
+
+    [Fact]
+    public void News_that_the_repair_has_deleted_come_again()
+    {
+        const string news = """{"notice":[{"id":7}]}""";
+        device.Folders.Saved.Write("/Data/KZ_NoticeTable.json", news);
+        KZ_GlobalData data = device.Start(new EventServer(news));
+        KZ_NoticeTable table = KZ_NoticeTable.Instance;
+        table.LoadData();
+        string digest = table.md5;
+        device.Folders.Saved.Discard("/Data/KZ_NoticeTable.json");
+        table.LoadData();
+        Refresh(data, () => table.Refresh(digest));
+        Assert.Equal(7, Assert.Single(table.noticeMap).ID);
+    }
+
+    public void Dispose() => device.Dispose();
+
+    private static void Refresh(KZ_GlobalData data, Action refresh)
+    {
+        data.eventDataPath = "http://event";
+        refresh();
         for (int frame = 0; frame < 5; frame++)
         {
             data.Game.Web.WaitForAnswers(static () => 0);
             data.Game.Step(0.1f);
         }
-        table.LoadData();
-        Assert.Equal(7, Assert.Single(table.BannerList).value);
     }
 
-    public void Dispose() => device.Dispose();
-
-    private sealed class EmptyServer : HttpMessageHandler
+    private sealed class EventServer(string file) : HttpMessageHandler
     {
         protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken end) =>
-            Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK));
+            Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new StringContent(file) });
     }
 }

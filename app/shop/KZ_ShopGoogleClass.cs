@@ -43,7 +43,7 @@ public sealed class KZ_ShopGoogleClass : FeatureScreen<KZ_ShopGoogleClass>, IWin
         regulation.Active = IsJapanese;
         if (IsJapanese)
         {
-            list.End = BannerRoom;
+            MakeRoom();
         }
         else if (HideCallback == null)
         {

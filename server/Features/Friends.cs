@@ -44,7 +44,7 @@ internal sealed class Friends : Feature
         verbs.Act("update_fav_friends", SetFavourites);
     }
 
-    private static int Unlock(Call call, Account player) => call.Tables.Rank(player.Rank).Friend + player.ShopFriendLimit;
+    private static int MostFriends(Call call, Account player) => call.Tables.Rank(player.Rank).Friend + player.ShopFriendLimit;
 
     private static IEnumerable<Captain> Asking(Call call) => Captains.Find(call, call.Player.FriendRequests);
 
@@ -98,7 +98,7 @@ internal sealed class Friends : Feature
         {
             throw new RefusedException(AlreadyFriends);
         }
-        if (player.Friends.Count >= Unlock(call, player))
+        if (player.Friends.Count >= MostFriends(call, player))
         {
             throw new RefusedException(ListFull);
         }
@@ -127,11 +127,11 @@ internal sealed class Friends : Feature
     private static void Join(Call call, int uid, Account? other)
     {
         Account player = call.Player;
-        if (player.Friends.Count >= Unlock(call, player))
+        if (player.Friends.Count >= MostFriends(call, player))
         {
             throw new RefusedException(ListFull);
         }
-        if (other != null && other.Friends.Count >= Unlock(call, other))
+        if (other != null && other.Friends.Count >= MostFriends(call, other))
         {
             throw new RefusedException(TheirListFull);
         }

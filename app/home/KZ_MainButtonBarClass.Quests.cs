@@ -38,6 +38,9 @@ public sealed partial class KZ_MainButtonBarClass
 
     public static void ToShopQuest(bool fromQuest) => To(fromQuest ? HomeTarget.ShopQuestFromQuest : HomeTarget.ShopQuest);
 
+    /// <summary>Asks which event quests are on now, on the way to something that needs them.</summary>
+    public static Ask<KZ_ClientGetAllEventInfo> AskForEvents() => new(static request => request.Execute(0)) { IsStep = true };
+
     /// <param name="toZone">shows the map of its chapter, not the quests around it</param>
     public static void ToQuest(int questID, bool toZone) => instance?.OpenQuest(questID, toZone);
 
@@ -181,7 +184,7 @@ public sealed partial class KZ_MainButtonBarClass
 
     private IEnumerator ToEventQuest(int questID, bool toZone)
     {
-        var ask = new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true };
+        Ask<KZ_ClientGetAllEventInfo> ask = AskForEvents();
         yield return ask.Run();
         if (!ask.IsAnswered)
         {

@@ -52,7 +52,7 @@ public sealed class KZ_ShopQuestListClass : FeatureScreen<KZ_ShopQuestListClass>
     /// <summary>Opens the events, which now include the new quest.</summary>
     private static IEnumerator ToQuestList()
     {
-        var ask = new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true };
+        Ask<KZ_ClientGetAllEventInfo> ask = KZ_MainButtonBarClass.AskForEvents();
         yield return ask.Run();
         Data.reloadEventList = ask.Reply == null;
         KZ_MainButtonBarClass.ToBattleMap(KZ_MainButtonBarClass.Events, 1);

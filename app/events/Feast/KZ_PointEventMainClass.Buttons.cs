@@ -79,7 +79,7 @@ public sealed partial class KZ_PointEventMainClass
     /// <summary>Asks for the event quests first: there are none after a login, and later they may be those of another day.</summary>
     private IEnumerator LeaveFor(KZ_PointEventButton quest)
     {
-        var ask = new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true };
+        Ask<KZ_ClientGetAllEventInfo> ask = KZ_MainButtonBarClass.AskForEvents();
         yield return ask.Run();
         if (ask.Reply == null)
         {

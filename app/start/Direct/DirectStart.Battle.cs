@@ -5,7 +5,7 @@ public sealed partial class DirectStart
 {
     private static IEnumerator EnterQuest(StartPoint start)
     {
-        yield return new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true }.Run();
+        yield return KZ_MainButtonBarClass.AskForEvents().Run();
         int id = start.Quest;
         KZ_QuestInfo quest = Data.FindQuest(id) ?? new() { ID = id };
         if (start.Seed is { } seed)

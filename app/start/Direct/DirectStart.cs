@@ -57,7 +57,7 @@ public sealed partial class DirectStart : Component
         }
         else
         {
-            yield return new Ask<KZ_ClientGetAllEventInfo>(static request => request.Execute(0)) { IsStep = true }.Run();
+            yield return KZ_MainButtonBarClass.AskForEvents().Run();
             Data.SelectQuest = NextQuest;
             if (Game.Own<Features>().FindClosingSwitch(start.Screen) is { } closed)
             {

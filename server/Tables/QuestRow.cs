@@ -28,6 +28,8 @@ internal record QuestRow
 
     public int RexpUp { get; init; }
 
+    public int DropUp { get; init; }
+
     public string? UpStartTime { get; init; }
 
     public string? UpEndTime { get; init; }

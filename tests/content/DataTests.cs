@@ -255,6 +255,18 @@ public sealed class DataTests
     }
 
     [Fact]
+    public void Quests_keep_what_their_list_promises() => Assert.All(Quests, static quest =>
+    {
+        JsonElement plan = Rows("KZ_QuestContent").Single(plan => Number(plan, "id") == Number(quest, "id"));
+        Assert.Equal(quest.TryGetProperty("condition", out JsonElement condition) ? Number(condition, "noItem") : 0, Number(plan, "noItem"));
+        if (quest.TryGetProperty("dropChar", out JsonElement promised))
+        {
+            Assert.Empty(promised.EnumerateArray().Select(static id => id.GetInt32())
+                .Except(Walk(plan).Where(static found => found.Name == "eggID").Select(static found => found.Value.GetInt32())));
+        }
+    });
+
+    [Fact]
     public void Nothing_is_worth_less_than_what_it_was_made_of()
     {
         Dictionary<int, int> prices = Rows("KZ_ItemDefine").ToDictionary(static item => Number(item, "id"), static item => Number(item, "sellPrice"));

@@ -35,7 +35,7 @@ public sealed class QuestTests : IDisposable
         place.Write("content/data/KZ_EventQuest.json", """
             { "quest": [
               { "id": 20111, "stamina": 2, "name": "Market", "reward": { "exGacha": 1207 } },
-              { "id": 20121, "stamina": 3, "staminaHalf": 1, "hints": { "english": "They dance.", "traditional": "跳舞" },
+              { "id": 20121, "stamina": 3, "staminaHalf": 1, "dropUp": 1, "hints": { "english": "They dance.", "traditional": "跳舞" },
                 "runs": { "every": 168, "for": 48 }, "up": { "every": 24, "for": 6, "from": 12 } }
             ] }
             """);
@@ -163,7 +163,7 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(18, (int)(await Enter((int)quest["id"]!))["newStamina"]!);
     }
 
-    /// <summary>The quest is open from Thursday to Friday, and costs half as much in the afternoon.</summary>
+    /// <summary>The quest is open from Thursday to Friday, and costs half as much in the afternoon, when a wave brings two characters.</summary>
     [Theory]
     [InlineData("2024-05-09T11:00:00Z", 37 * 3600, 17.0)]
     [InlineData("2024-05-10T13:30:00Z", 37800, 18.0)]
@@ -177,7 +177,10 @@ public sealed class QuestTests : IDisposable
             .FirstOrDefault(static quest => (int)quest!["id"]! == 20121);
         Assert.Equal((timeLeft, timeLeft == null ? null : "They dance."), ((int?)quest?["timeLeft"], (string?)quest?["Hints"]));
         Assert.Equal(staminaAfter == 18, quest?["upStartTime"] != null);
-        Assert.Equal(staminaAfter, (double?)(await Enter(20121))["newStamina"]);
+        JsonObject entered = await Enter(20121);
+        Assert.Equal(staminaAfter, (double?)entered["newStamina"]);
+        Assert.Equal(staminaAfter == 18 ? 2 : staminaAfter == null ? null : 1,
+            entered["section"]?[1]!["enemy"]!.AsArray().Count(static enemy => enemy!["overkillDrop"] != null));
     }
 
     [Fact]

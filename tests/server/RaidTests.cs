@@ -160,6 +160,20 @@ public sealed class RaidTests : IDisposable
         AssertBoss(await End("complete_quest", await Enter(30101, 110_001, ann.Uid), 400), hp: 0, state: 1, battles: 2);
     }
 
+    [Fact]
+    public async Task Swapping_friends_brings_no_more_whales_than_there_are_friends()
+    {
+        place.Write("content/data/KZ_RaidQuest.json", """{ "quest": [{ "id": 30101, "hunt": 1, "hp": 900, "stays": 1440 }] }""");
+        await Join(hunt: 1);
+        for (int captain = 11; captain < 41; captain++)
+        {
+            await client.Act("request_friend", ("targetUID", $"{captain}"));
+            await Whales();
+            await client.Act("delete_friend", ("friendUID", $"{captain}"));
+        }
+        Assert.Single(await Whales());
+    }
+
     /// <summary>Also when the friend's next login is the first in this hunt, or the server's clock was ahead for a moment.</summary>
     [Theory]
     [InlineData(7, 0)]

@@ -44,7 +44,7 @@ public sealed class KZ_NoMoveModifier() : StateModifier(NO_MOVE, KZ_ModifierAppl
 public sealed class KZ_NoSkillModifier() : StateModifier(NO_SKILL, KZ_ModifierApplyTime.ALWAYS);
 
 /// <summary>Its skill needs more skill points.</summary>
-public sealed class KZ_PressureModifier(int skillSPAdded) : KZ_Modifier(stateType: PRESSURE)
+public sealed class KZ_PressureModifier(int skillSPAdded) : KZ_Modifier(skillSPAdded, PRESSURE)
 {
     public override void Apply(
         KZ_BattleCharacterBaseClass? sourceChar, KZ_BattleCharacterBaseClass battleChar, float addPower) =>

@@ -4,7 +4,7 @@ using System.Text.Json.Nodes;
 namespace Lanterns.Server;
 
 /// <summary>Draws the enemies and their drops each time a quest is entered, according to its plan.</summary>
-internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
+internal sealed class BattleDraw(BattlePlan plan, Func<double> chance, int eggsInWave)
 {
     /// <summary>Drops by a number, which the client reports when the player has picked one up.</summary>
     public Dictionary<int, Drop> Drops { get; } = [];
@@ -17,7 +17,7 @@ internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
 
     private JsonObject Section(SectionPlan section)
     {
-        bool hasEgg = false;
+        int eggs = 0;
         JsonArray enemies = [];
         foreach (EnemyPlan enemy in Enemies(section))
         {
@@ -28,8 +28,8 @@ internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
                 ["pos"] = enemy.Pos,
                 ["motherCharID"] = enemy.MotherCharId,
             };
-            Add(json, "deadDrop", "deadDropID", Roll(enemy.DeadDrop, ref hasEgg));
-            Add(json, "overkillDrop", "overkillID", Roll(enemy.OverkillDrop, ref hasEgg));
+            Add(json, "deadDrop", "deadDropID", Roll(enemy.DeadDrop, ref eggs));
+            Add(json, "overkillDrop", "overkillID", Roll(enemy.OverkillDrop, ref eggs));
             enemies.Add(json);
         }
         return new()
@@ -62,7 +62,7 @@ internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
         return other == null ? null : other with { Pos = drawn?.Pos ?? 0, MotherCharId = drawn?.MotherCharId ?? 0 };
     }
 
-    private Drop? Roll(DropPlan? drop, ref bool hasEgg)
+    private Drop? Roll(DropPlan? drop, ref int eggs)
     {
         if (drop == null)
         {
@@ -73,9 +73,9 @@ internal sealed class BattleDraw(BattlePlan plan, Func<double> chance)
         {
             return new(drop.ItemId, drop.ItemCount, 0, 0);
         }
-        if (roll < drop.ItemRate + drop.EggRate && drop.EggId > 0 && !hasEgg)
+        if (roll < drop.ItemRate + drop.EggRate && drop.EggId > 0 && eggs < eggsInWave)
         {
-            hasEgg = true;
+            eggs++;
             return new(0, 0, drop.EggId, drop.EggLevel);
         }
         return null;

@@ -30,7 +30,7 @@ internal sealed class EnterQuest : Feature
         {
             Pay(call, quest);
         }
-        var draw = new BattleDraw(plan, call.Chance);
+        var draw = new BattleDraw(plan, call.Chance, quest.DropUp != 0 && quest.IsBoosted(call.Now) ? 2 : 1);
         JsonArray sections = draw.Sections();
         player.Sortie = new()
         {

@@ -287,7 +287,7 @@ internal sealed class Raids : Feature
 
     /// <summary>
     /// Adds the boss that a friend of the house has met today, if any. Each of them meets one every few days, and has
-    /// already fought it.
+    /// already fought it. Nobody hears of more in a day than they have friends: otherwise it would pay to swap friends for others.
     /// </summary>
     private static void HearOf(Call call, Hunt hunt, RaidRow row, int friend)
     {
@@ -296,7 +296,8 @@ internal sealed class Raids : Feature
         double luck = Routine.Luck(friend, day);
         long met = (day * Day) + (long)(luck / EveryFewDays * Day / 2), end = met + (row.Stays * Minute);
         int uid = (int)((friend * 10_000L) + (day % 10_000));
-        if (luck < EveryFewDays && met <= call.Seconds && call.Seconds < end && hunt.Find(uid) == null)
+        if (luck < EveryFewDays && met <= call.Seconds && call.Seconds < end && hunt.Find(uid) == null
+            && hunt.Bosses.Count(boss => boss.Finder > 0 && boss.Uid % 10_000 == uid % 10_000) < call.Player.Friends.Count)
         {
             RaidBoss boss = Make(row, uid, 1 + (int)(luck * 4 * hunt.Level), end, friend, awake: 0.2 + luck);
             boss.Fighters.Add(new() { Uid = friend, Name = House.Find(friend)!.Name, Damage = boss.MaxHp - boss.Hp, Battles = 2 });

@@ -42,7 +42,9 @@ public sealed class KZ_RescueCodeClass : Component
 
     public void OKButtonClick()
     {
-        string code = InputCode.Words.Replace(" ", ""); // shown in groups
+        // The code is shown in groups, and Japanese keyboards write wide digits.
+        string code = string.Concat(InputCode.Words.Where(static one => !char.IsWhiteSpace(one))
+            .Select(static one => one is >= '！' and <= '～' ? (char)(one - '！' + '!') : one));
         if (code.Length == 0)
         {
             return;
@@ -50,7 +52,15 @@ public sealed class KZ_RescueCodeClass : Component
         InputCode.HasFocus = false;
         if (IsBindingCode && PhoneCodes.TryRead(code, out int number, out int password))
         {
-            StartTask(TakeOver(number, password));
+            Action move = () => StartTask(TakeOver(number, password));
+            if (Data.playerData.UID != 0)
+            {
+                KZ_MessageDialogClass.AskLoss(ST.sys(KZ_TitleClass.StartAnew), move);
+            }
+            else
+            {
+                move();
+            }
             return;
         }
         StartTask(IsBindingCode ? Send<KZ_ClientUseBindingCode>(code, 0) : Send<KZ_ClientUseRescueCode>(code, 0));
@@ -96,7 +106,15 @@ public sealed class KZ_RescueCodeClass : Component
             KZ_Log.Log("inheritanceUID:" + reply.inheritanceUID);
             KZ_Client.NewSeqNo();
             string question = string.Format(ST.sys(MoveHere), reply.inheritanceUID, reply.inheritanceUID);
-            KZ_MessageDialogClass.Show(question, () => StartTask(Send<T>(code, 1)));
+            Action move = () => StartTask(Send<T>(code, 1));
+            if (Data.playerData.UID != 0 && Data.playerData.UID != reply.inheritanceUID)
+            {
+                KZ_MessageDialogClass.AskLoss($"{question}\n{ST.sys(KZ_TitleClass.StartAnew)}", move);
+            }
+            else
+            {
+                KZ_MessageDialogClass.Show(question, move);
+            }
             yield break;
         }
         InputCode.Words = "";

@@ -107,6 +107,11 @@ public sealed partial class KZ_TitleClass : Component
     {
         yield return null;
         Data.noticeFlag = false;
+        if (!Data.loaded && !Data.baseLoaded)
+        {
+            // The game may be open twice, and the player may have begun in the other window.
+            Data.Load();
+        }
         if (Data.baseLoaded && Data.playerData.UID != 0)
         {
             GoOn(KZ_NextScene.ENTER_GAME, Scenes.Loading);

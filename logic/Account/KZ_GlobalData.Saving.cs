@@ -122,6 +122,8 @@ public sealed partial class KZ_GlobalData
         (UIHimts, dramaRead, hintsFollowed) = ([], [], []);
         ResetFeatures();
         Inheritance.Read(takeOver, this);
+        // If the disk is full, the last account's file would stay, and the next start would believe it.
+        Saved.Discard(BASE_DATA_FILENAME);
         SaveBaseData(BASE_DATA_FILENAME);
         baseLoaded = loaded = isDirty = true;
         Save();

@@ -77,6 +77,8 @@ internal sealed class Binding : Feature
     private static void New(Call call)
     {
         Account player = call.Player;
+        // Whoever asks on the title of the new device, before its first login, has arrived, too.
+        Inheritance.Clear(call);
         call.Transaction.DropNote(Kind, player.BindingCode);
         (player.BindingCode, player.IsMoving) = (RandomNumberGenerator.GetString(Letters, 12), false);
         player.BindingTime = call.Seconds;

@@ -6,6 +6,9 @@ namespace Lanterns.Server;
 /// <summary>The characters a player owns, their locks, and the parties.</summary>
 internal sealed class Roster : Feature
 {
+    /// <summary>Who has logged in since the server started.</summary>
+    private readonly HashSet<int> greeted = [];
+
     public override IEnumerable<string> Switches => ["partyTeamLimitEnabled"];
 
     public override void AddTo(Verbs verbs)
@@ -17,6 +20,18 @@ internal sealed class Roster : Feature
         verbs.Ask("set_char_gain_list", static _ => { }); // The server has its own list.
         verbs.Ask("set_party", SetParty);
         verbs.Act("change_leader", ChangeLeader);
+    }
+
+    /// <summary>
+    /// If a backup has replaced the accounts while a game was open, that game still has characters who no longer exist. It fetches them
+    /// all again at its next login, as the stamp is another.
+    /// </summary>
+    public override void Greet(Call call)
+    {
+        if (greeted.Add(call.Player.Uid))
+        {
+            call.Player.StampChars(call.Now);
+        }
     }
 
     public override void TellLogin(Call call)

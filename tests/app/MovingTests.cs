@@ -39,6 +39,33 @@ public class MovingTests
                 port.Data.mailList.Count, port.Data.friendData.Count, port.Data.CheckQuestClear(10235));
     }
 
+    [Fact]
+    public void Whoever_has_a_captain_here_is_told_that_a_code_replaces_this_one()
+    {
+        using var old = new Port();
+        old.Join();
+        var code = new Ask<KZ_ClientNewBindingCode>(static request => request.Execute());
+        old.Data.StartTask(code.Run());
+        old.Until(() => code.Reply != null);
+
+        using Port device = Port.Baked(old.Server);
+        device.Join();
+        int own = device.Data.playerData.UID;
+        KZ_RescueCodeClass dialog = device.Game.Layouts.Make("Start/Title", device.Game.World.SceneRoot)!.Find<KZ_RescueCodeClass>("Options/RescueCode")!;
+        foreach (string typed in new[] { "１２３４　５６７８ 1234 5678", old.Data.bindingCode })
+        {
+            dialog.ShowBinding();
+            device.Step();
+            dialog.Node.Find<TextField>("Dialog/InputCode")!.Words = typed;
+            dialog.OKButtonClick();
+            device.Until(static () => KZ_MessageDialogClass.instance is { Node.Active: true } question
+                && question.Node.Find<Text>("Text")!.Words.EndsWith(ST.sys(KZ_TitleClass.StartAnew), StringComparison.Ordinal));
+            KZ_MessageDialogClass.instance!.CloseButtonClick();
+            device.Wait(1);
+            Assert.Equal(own, device.Data.playerData.UID);
+        }
+    }
+
     /// <summary>
     /// The server has already replaced the code: a player who wrote the old one down and gave the device away would lose the
     /// game.

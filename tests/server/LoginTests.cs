@@ -46,6 +46,20 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((0, 1), ((int)stranger["result"]!, (int)stranger["backTitle"]!));
     }
 
+    /// <summary>A backup may have replaced the accounts, while games went on with newer ones.</summary>
+    [Fact]
+    public async Task Games_fetch_their_characters_again_after_a_restart_of_the_server()
+    {
+        using Client client = place.NewClient();
+        await client.Join();
+        long known = (long)(await client.Enter())["charDataTS"]!;
+        Assert.Equal(known, (long)(await client.Enter())["charDataTS"]!);
+
+        place.Stop();
+        using Client later = place.Again(client);
+        Assert.NotEqual(known, (long)(await later.Enter())["charDataTS"]!);
+    }
+
     [Fact]
     public async Task Every_question_of_a_login_is_answered()
     {
@@ -243,6 +257,8 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(0, (int)(await Use(code, 12345679))["result"]!);
         JsonObject moved = await Use(code, 12345678);
         (device.Uid, device.Checksum) = ((int)moved["newUID"]!, moved["checksum"]!.ToString());
+        // Whoever makes a code for the next move before the first login mustn't keep this one alive.
+        await device.Ask("new_binding_code");
         Assert.Equal("Traveller", (string?)(await device.Enter())["player"]!["name"]);
         Assert.Equal(1, (int)(await old.Enter())["unknownPlayer"]!);
         Assert.Equal(0, (int)(await Use(code, 12345678))["result"]!);

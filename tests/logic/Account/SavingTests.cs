@@ -140,4 +140,21 @@ public class SavingTests
         data = device.Start();
         Assert.Equal((8, "Bo"), (data.playerData.UID, data.playerData.playerName));
     }
+
+    [Fact]
+    public void An_account_that_came_while_the_disk_was_full_is_still_there_at_the_next_start()
+    {
+        using var device = new Device();
+        KZ_GlobalData data = device.Start();
+        (data.loaded, data.playerData.UID) = (true, 7);
+        data.Save();
+        string[] full = [.. new[] { KZ_GlobalData.BASE_DATA_FILENAME, KZ_GlobalData.FILENAME, KZ_GlobalData.BACKUP_FILENAME }
+            .Select(name => device.Folders.Saved.PathOf(name) + ".new")];
+        Array.ForEach(full, static path => Directory.CreateDirectory(path));
+        data.ChangeAccount(Json.Parse("""{"newUID":8,"checksum":5}"""));
+        Array.ForEach(full, Directory.Delete);
+        data.Save();
+
+        Assert.Equal(8, device.Start().playerData.UID);
+    }
 }

@@ -68,14 +68,13 @@ public sealed class KZ_GachaExchangeClass : Window<KZ_GachaExchangeClass>, IWind
             Refused = static reply => KZ_MessageClass.Show(reply.promptMsg),
         };
         yield return ask.Run();
-        if (ask.Reply is { } reply)
+        if (ask.Reply != null)
         {
-            (info.selectableGiftGet, info.selectableGiftReceived) = (reply.selectableGiftGet, reply.selectableGiftReceived);
-            KZ_GachaMainExClass.instance?.RefreshGachaExchange(0);
             KZ_MessageClass.ShowSys(Welcome);
         }
         if (ask.IsAnswered)
         {
+            KZ_GachaMainExClass.instance?.RefreshGachaExchange(0);
             DestroyUI();
         }
     }

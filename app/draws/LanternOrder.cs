@@ -3,6 +3,8 @@ namespace Lanterns.App;
 /// <summary>A draw: asks the server for the characters, and downloads their art.</summary>
 public sealed class LanternOrder(int type, int count, bool useTicket)
 {
+    private readonly int crew = Data.charData.Count;
+
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
     public int Count => count;
@@ -19,6 +21,9 @@ public sealed class LanternOrder(int type, int count, bool useTicket)
 
     /// <summary>The draw was free or had a discount, so it can't be repeated.</summary>
     public bool WasCheap { get; private set; }
+
+    /// <summary>An earlier draw was carried out, although the player had given it up. Now this one may cost more.</summary>
+    private bool HasOtherCome => Data.charData.Count > crew;
 
     /// <param name="refused">runs when the player has closed the message of a refusal</param>
     public IEnumerator Run(Node node, Action refused)
@@ -55,6 +60,7 @@ public sealed class LanternOrder(int type, int count, bool useTicket)
     {
         var ask = new Ask<KZ_ClientRareGacha>(request => request.Execute(count, useTicket, type))
         {
+            Unless = () => HasOtherCome,
             Refused = reply => Refuse(reply, refused),
         };
         yield return ask.Run();
@@ -71,6 +77,7 @@ public sealed class LanternOrder(int type, int count, bool useTicket)
     {
         var ask = new Ask<KZ_ClientFriendGacha>(request => request.Execute(count))
         {
+            Unless = () => HasOtherCome,
             Refused = reply => Refuse(reply, refused),
         };
         yield return ask.Run();

@@ -156,7 +156,8 @@ public sealed class KZ_CharEffectTnSkillClass : ResultScene<KZ_CharEffectTnSkill
     {
         int old = Data.FindCharByUID(CharUID)?.terrainSkillID ?? 0;
         int chosen = UseNewSkill ? NewSkillID : old;
-        var ask = new Ask<KZ_ClientCharConfirmTerrain>(request => request.Execute(CharUID, TimeStamp, chosen));
+        // The server may have noted the choice already. It would refuse another one, and the player could never leave.
+        var ask = new Ask<KZ_ClientCharConfirmTerrain>(request => request.Execute(CharUID, TimeStamp, chosen)) { IsMust = true };
         yield return ask.Run();
         if (ask.Reply == null)
         {

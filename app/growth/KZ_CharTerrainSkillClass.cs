@@ -96,7 +96,8 @@ public sealed class KZ_CharTerrainSkillClass : GrowthScreen<KZ_CharTerrainSkillC
     private IEnumerator SendClientTerrainSkill()
     {
         int self = Data.CharUIDSelect, food = Data.CharUIDsSelect[0], teacher = Data.FindCharByUID(food)?.ID ?? 0;
-        var ask = new Ask<KZ_ClientCharExchangeTerrain>(request => request.Execute(self, food)) { Unless = BeginsAnew };
+        // The teacher may have left already, and only this answer tells what they have taught: so the player can only try again.
+        var ask = new Ask<KZ_ClientCharExchangeTerrain>(request => request.Execute(self, food)) { Unless = BeginsAnew, IsMust = true };
         yield return ask.Run();
         if (ask.Reply is { } offer)
         {

@@ -33,6 +33,7 @@ public sealed class KZ_AudioOptionLayer : FeatureScreen<KZ_AudioOptionLayer>, IW
 
     protected override IEnumerator Leave()
     {
+        Data.Save();
         yield return base.Leave();
         title2.SetParent(Node);
         title2.Active = false;

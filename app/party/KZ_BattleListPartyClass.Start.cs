@@ -39,13 +39,21 @@ public sealed partial class KZ_BattleListPartyClass
             request.Execute(Data.SelectQuest, 0, Data.buyQuestID, Data.ownerUID, Data.raidUID, Data.energyUse))
         {
             Unless = static () => PaidQuest.ID > 0,
+            OutlivesGame = true,
         };
+        // For PaidQuest.FindOut, which asks for the same again.
+        Data.Save();
         yield return enter.Run();
         if (enter.Reply == null && PaidQuest.ID != questID)
         {
             if (PaidQuest.ID > 0)
             {
                 PaidQuest.Offer(() => StartTask(SendClientEnterQuest()));
+            }
+            else if (enter.IsAnswered)
+            {
+                // Or the way back would lead to events that are over.
+                Data.eventList.RemoveAll(static quest => Data.TimeLeftOf(quest) < 0);
             }
             yield break;
         }

@@ -11,6 +11,24 @@ internal static class PaidQuest
 
     private static Folder Saved => Game.Current.Folders.Saved;
 
+    private static KZ_GlobalData Data => KZ_GlobalData.Instance;
+
+    /// <summary>The game may have been closed before the answer came. The server only repeats it until the next login.</summary>
+    public static IEnumerator FindOut()
+    {
+        if (Data.PartySize(Data.curParty) == 0)
+        {
+            yield break; // Nobody has set out. After a damaged save, the party may not even exist.
+        }
+        Unanswered unanswered = Game.Own<Unanswered>();
+        var request = new KZ_ClientEnterQuest();
+        request.Prepare(() => request.Execute(Data.SelectQuest, 0, Data.buyQuestID, Data.ownerUID, Data.raidUID, Data.energyUse));
+        if (unanswered.NumberOf(request) is > 0 and int number)
+        {
+            yield return unanswered.FindOut(request, number);
+        }
+    }
+
     /// <summary>Asks whether to go there first.</summary>
     /// <param name="otherwise">runs if not. The price of the other quest is lost then</param>
     public static void Offer(Action otherwise) =>
@@ -22,7 +40,7 @@ internal static class PaidQuest
 
     private static void Go()
     {
-        KZ_GlobalData.Instance.SelectQuest = ID;
+        Data.SelectQuest = ID;
         KZ_MainButtonBarClass.ToBattleParty();
     }
 }

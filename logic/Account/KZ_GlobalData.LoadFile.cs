@@ -12,6 +12,7 @@ public sealed partial class KZ_GlobalData
         { "bindingExpiryTime", static (data, value) => data.bindingExpiryTime = value.Long },
         { "curParty", static (data, value) => data.curParty = value.Int },
         { "SelectQuest", static (data, value) => data.SelectQuest = value.Int },
+        { "buyQuestID", static (data, value) => data.buyQuestID = value.Int },
         { "LastQuest", static (data, value) => data.LastQuest = value.Int },
         { "ownerUID", static (data, value) => data.ownerUID = value.Int },
         { "raidUID", static (data, value) => data.raidUID = value.Int },

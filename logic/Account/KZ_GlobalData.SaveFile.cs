@@ -53,7 +53,7 @@ public sealed partial class KZ_GlobalData
     {
         writer
             .Add("curParty", curParty).Add("partyTeamLimit", playerData.partyTeamLimit)
-            .Add("SelectQuest", SelectQuest).Add("LastQuest", LastQuest)
+            .Add("SelectQuest", SelectQuest).Add("buyQuestID", buyQuestID).Add("LastQuest", LastQuest)
             .Add("ownerUID", ownerUID).Add("raidUID", raidUID).Add("energyUse", energyUse)
             .Add("liveDefaultPlayerUID", liveDefaultPlayerUID)
             .Add("dailyFirstGacha", Number(dailyFirstGacha)).Add("freeGacha", freeGacha);

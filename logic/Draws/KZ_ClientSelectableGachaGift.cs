@@ -12,9 +12,21 @@ public sealed class KZ_ClientSelectableGachaGift() : KZ_Client("selectable_gacha
     public int selectableGiftGet;
     public int selectableGiftReceived;
 
-    /// <param name="startTime">of the offer, as it stands in the list</param>
-    public void Execute(int type, int gachaID, string startTime, int charID) => SendRequest(
-        body => body.Add("type", type).Add("gachaID", gachaID).Add("startTime", startTime).Add("charID", charID));
+    private KZ_GachaInfo lanterns = new();
 
-    protected override void ParseReply(Json reply) => Fields.Read(reply, this);
+    /// <param name="startTime">of the offer, as it stands in the list</param>
+    public void Execute(int type, int gachaID, string startTime, int charID)
+    {
+        lanterns = KZ_GachaList.Instance.Find(type);
+        SendRequest(body => body.Add("type", type).Add("gachaID", gachaID).Add("startTime", startTime).Add("charID", charID));
+    }
+
+    protected override void ParseReply(Json reply)
+    {
+        Fields.Read(reply, this);
+        if (result)
+        {
+            (lanterns.selectableGiftGet, lanterns.selectableGiftReceived) = (selectableGiftGet, selectableGiftReceived);
+        }
+    }
 }

@@ -20,11 +20,32 @@ internal sealed class AreaSkillLessons : Feature
         verbs.Act("char_confirm_terrain_skill", Decide);
     }
 
+    /// <summary>
+    /// If the game was closed during the choice, the character's next lesson is the same offer again. Nobody leaves for that, and it is free.
+    /// </summary>
     private static void Offer(Call call)
     {
         Account player = call.Player;
         Character self = Feeding.Self(call);
-        Character[] teacher = Feeding.Food(call, self, 1);
+        Character[] teacher = [];
+        if (player.Lesson is not { IsOver: false } open || open.Uid != self.Uid)
+        {
+            teacher = Feeding.Food(call, self, 1);
+            Begin(call, self, teacher);
+        }
+        Feeding.Tell(call, self, teacher);
+        call.Reply.Remove("newChar");
+        call.Reply["charUID"] = self.Uid;
+        call.Reply["deletedCharUID"] = teacher.FirstOrDefault()?.Uid ?? 0;
+        call.Reply["timestamp"] = player.Lesson!.Stamp;
+        call.Reply["oldTerrainSkillID"] = self.TerrainSkillId;
+        call.Reply["oldTerrainSkillLevel"] = self.TerrainSkillLevel;
+        call.Reply["newTerrainSkillID"] = player.Lesson.Skill;
+    }
+
+    private static void Begin(Call call, Character self, Character[] teacher)
+    {
+        Account player = call.Player;
         int pool = (call.Tables.Characters.GetValueOrDefault(teacher[0].Id) ?? new()).TerrainSkillPool;
         AreaSkillRow[] skills = call.Tables.AreaSkills(pool);
         if (!call.Tables.Teaches(teacher[0].Id) || skills.Length == 0)
@@ -35,16 +56,7 @@ internal sealed class AreaSkillLessons : Feature
         int skill = skills[(int)(call.Chance() * skills.Length)].Id;
         // Two offers never have the same stamp, however quickly they follow one another.
         player.Lesson = new(self.Uid, skill, Math.Max((int)call.Seconds, (player.Lesson?.Stamp ?? 0) + 1));
-
         Deeds.Count(call, AchievementKind.AreaSkills);
-        Feeding.Tell(call, self, teacher);
-        call.Reply.Remove("newChar");
-        call.Reply["charUID"] = self.Uid;
-        call.Reply["deletedCharUID"] = teacher[0].Uid;
-        call.Reply["timestamp"] = player.Lesson.Stamp;
-        call.Reply["oldTerrainSkillID"] = self.TerrainSkillId;
-        call.Reply["oldTerrainSkillLevel"] = self.TerrainSkillLevel;
-        call.Reply["newTerrainSkillID"] = skill;
     }
 
     /// <summary>

@@ -123,6 +123,15 @@ public class BattleEndTests
         Assert.False(port.Data.CheckQuestClear(NewQuest));
     }
 
+    [Fact]
+    public void What_only_a_victory_tells_is_known_even_if_the_game_is_killed_in_the_ships_log()
+    {
+        using Port port = Port.InBattle(NewQuest);
+        Win(port, Battle(port));
+        port.Data.Load();
+        Assert.Equal(["airshipEnabled"], port.Data.OpenedRooms);
+    }
+
     private static KZ_BattleMainClass Battle(Port port) => port.Game.World.FindAny<KZ_BattleMainClass>()!;
 
     /// <summary>The last request of this name; null when there was none.</summary>

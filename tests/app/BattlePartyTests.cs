@@ -69,6 +69,18 @@ public class BattlePartyTests
         Assert.Single(entered.Select(static line => line.Split(' ').First(static word => word.StartsWith('#'))).Distinct());
     }
 
+    [Fact]
+    public void An_event_that_is_over_is_offered_no_more()
+    {
+        using Port port = Open(0);
+        KZ_QuestInfo feast = new() { ID = 20121, timeLeft = 60 };
+        (port.Data.eventListTime, port.Data.SelectQuest) = (port.Game.Clock.Now.AddMinutes(-2), feast.ID);
+        port.Data.eventList.Add(feast);
+        port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>("Item/Bag/OKButton")!);
+        port.Until(static () => KZ_MessageDialogClass.instance is { Node.Active: true });
+        port.Until(() => !port.Data.eventList.Contains(feast));
+    }
+
     /// <summary>The player has given up waiting, and wants something else then: another party, or another quest.</summary>
     [Theory]
     [InlineData(Quest)]
@@ -99,6 +111,46 @@ public class BattlePartyTests
         Assert.Equal(["ok, then lost", "repeated"], Entered(port).Select(static line => line.Split(" -> ")[1]));
 
         void Sail() => port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>("Item/Bag/OKButton")!);
+    }
+
+    [Fact]
+    public void A_quest_that_was_paid_when_the_game_was_killed_is_offered_after_the_login()
+    {
+        using Port port = Open(0);
+        port.Data.StartTask(QuickEntry.FindHelp());
+        port.Until(() => port.Data.curAssist != null);
+        port.Data.buyQuestID = 1;
+        port.Server.Mischief.Drop("enter_quest");
+        port.Tap(KZ_BattleListPartyClass.instance!.Node.Find<TouchArea>("Item/Bag/OKButton")!);
+        port.Until(HasFailed);
+        string kept = port.Game.Preferences.Get("unanswered", "");
+        KZ_BattleListPartyClass.DestroyUI();
+        port.Step();
+        // The next game only knows what was kept, and doesn't reach the server at once.
+        Game.Own<Unanswered>().Clear();
+        port.Game.Preferences.Set("unanswered", kept);
+        (port.Data.buyQuestID, port.Data.curAssist) = (0, null);
+        port.Data.Load();
+        port.Data.nextScene = KZ_NextScene.ENTER_GAME;
+        port.Server.Mischief.IsGone = true;
+        port.Game.World.LoadScene(Scenes.Loading);
+        port.Until(() => port.Game.World.Scene == Scenes.Loading && HasFailed());
+        port.Server.Mischief.IsGone = false;
+        port.TryAgain();
+        port.Until(static () => PaidQuest.ID == Quest);
+        Assert.Equal(["ok, then lost", "repeated"], Entered(port).Select(static line => line.Split(" -> ")[1]));
+
+        static bool HasFailed() => KZ_ConnectingMsgClass.instance?.Node.Find("FailLayer")!.IsActiveInTree == true;
+    }
+
+    [Fact]
+    public void A_party_that_no_longer_exists_doesnt_stop_the_login()
+    {
+        using Port port = Open(0);
+        (port.Data.curParty, port.Data.nextScene) = (99, KZ_NextScene.ENTER_GAME);
+        port.Game.World.LoadScene(Scenes.Loading);
+        port.Until(() => port.Game.World.Scene == Scenes.Loading);
+        port.Until(() => port.Game.World.Scene == Scenes.Home);
     }
 
     [Fact]

@@ -67,6 +67,8 @@ public sealed class CharacterStatusTests : IDisposable
         KZ_CharStatusClass.Show(5, told.Add);
         KZ_CharStatusClass.instance!.LockButton();
         Open(1).LockButton();
+        // The game may be killed before that.
+        port.Data.Load();
         Assert.Equal([5, 5, 1], [.. told, .. port.Data.charLockDirty, .. port.Data.charUnlockDirty]);
 
         for (int i = 0; i < 3; i++)

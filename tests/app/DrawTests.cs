@@ -95,6 +95,28 @@ public class DrawTests
         ];
     }
 
+    /// <summary>The first one of the day is cheaper. These would cost more than they said.</summary>
+    [Fact]
+    public void Other_lanterns_arent_lit_if_those_that_were_given_up_are()
+    {
+        using Port port = Port.At(HomeTarget.Gacha);
+        port.Until(() => Shown("Button/ManyButton"));
+        port.Server.Mischief.Drop("rare_gacha_2");
+        LightOne(1);
+        port.GiveUp();
+        port.Wait(0.5);
+        LightOne(3);
+        port.Wait(2);
+        Assert.Equal(500 - 3, port.Data.playerData.totalMagicStone);
+
+        static void LightOne(int type)
+        {
+            KZ_GachaMainExClass.instance!.SelectGacha(type, false);
+            KZ_GachaMainExClass.instance.OneGachaClick();
+            DrawDialog.instance!.ConfirmClick();
+        }
+    }
+
     [Fact]
     public void A_full_ship_and_lanterns_that_are_over_have_their_ends()
     {

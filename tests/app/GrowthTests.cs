@@ -227,12 +227,11 @@ public class GrowthTests
         scene.UseNewSkillButton();
         scene.CancelButton();
         ((Action)(takes ? scene.UseNewSkillButton : scene.UseOldSkillButton))();
-        // After a lost answer, the player must be able to send the same request again, or could never leave this screen.
         port.Server.Mischief.Drop("char_confirm_terrain_skill");
         scene.ConfirmButton();
-        port.GiveUp();
-        port.Step();
-        scene.ConfirmButton();
+        // Without a way to give up: the other choice would be refused, and the player could never leave.
+        port.Until(static () => KZ_ConnectingMsgClass.instance!.Node.Find("FailLayer2")!.IsActiveInTree);
+        KZ_ConnectingMsgClass.instance!.TryAgainButtonClick();
         port.Until(() => KZ_CharEffectTnSkillClass.instance == null);
 
         port.Data.FindCharByUID(3)!.terrainSkillID = 0;

@@ -35,6 +35,11 @@ public class PatchTests
         quay.Start();
         quay.LogIn();
         Assert.Equal(20, quay.Fetched.Count());
+        // A power failure has left nothing of a file.
+        quay.Game.Folders.Saved.Write("CharBox/File21.kzb", "");
+        quay.Start();
+        quay.LogIn();
+        Assert.Equal(["CharBox/File21.kzb"], quay.Fetched);
         quay.Start();
         quay.LogIn();
         Assert.Equal(["KZ_PatchTCAndroidVer.txt"], quay.Lookout.Asked);

@@ -87,9 +87,11 @@ public class WeaponTests
         Assert.Equal((false, 3, 3), (port.Data.airshipEnabled, JX_SmeltingClass.instance.Grade, JX_SmeltingClass.instance.ExpectedGrade));
     }
 
-    /// <summary>The player taps several times; the first answer gets lost, so they cancel and try again.</summary>
-    [Fact]
-    public void Weapons_are_made_once_however_often_the_player_taps()
+    /// <summary>The player taps several times; the first answer gets lost, so they cancel and try again, or think better of the sale.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Weapons_are_made_once_however_often_the_player_taps(bool keepsIt)
     {
         using Port port = Port.At(HomeTarget.Smelting, Account);
         int money = port.Data.playerData.playerMoney, weapons = port.Data.weaponData.Count;
@@ -122,7 +124,15 @@ public class WeaponTests
         port.Server.Mischief.Drop("weapon_sell");
         Sell();
         GiveUp();
-        Sell();
+        if (keepsIt)
+        {
+            JX_WeaponInfoClass.instance.NextLevelButtonClick();
+            JX_WeaponInfoClass.instance.UpgreadeButtonClick();
+        }
+        else
+        {
+            Sell();
+        }
         port.Until(static () => JX_WeaponInfoClass.instance == null);
         Assert.Equal((money + 150, weapons), (port.Data.playerData.playerMoney, port.Data.weaponData.Count));
 

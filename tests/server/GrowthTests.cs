@@ -105,6 +105,9 @@ public sealed class GrowthTests : IDisposable
         JsonObject offer = await Offer(8);
         Assert.Equal((3002, 8, 5000 - 50), ((int)offer["newTerrainSkillID"]!, (int)offer["deletedCharUID"]!, (int)offer["newMoney"]!));
         Assert.Equal(0, (int)(await Decide(offer, 3001))["result"]!);
+        // The game was closed before the choice. Somebody else would teach, but stays.
+        JsonObject again = await Offer(10);
+        Assert.Equal((3002, 0, 5000 - 50), ((int)again["newTerrainSkillID"]!, (int)again["deletedCharUID"]!, (int)again["newMoney"]!));
         Assert.Equal((0, 0), Skill(await Decide(offer, 0)));
         Assert.Equal(0, (int)(await Decide(offer, 3002))["result"]!);
         Assert.Equal((3002, 0), Skill(await Decide(await Offer(10), 3002)));

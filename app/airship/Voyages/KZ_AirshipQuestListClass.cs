@@ -48,9 +48,10 @@ public sealed class KZ_AirshipQuestListClass : Window<KZ_AirshipQuestListClass>,
 
     private static IEnumerator FindVoyage(int world)
     {
-        if (!KZ_GlobalData.Instance.airshipData.IsUnderWay)
+        // The player may have given up waiting when a voyage began, but has paid for it. Whoever did so at the end of one flies on, and then
+        // sees what it has brought.
+        if (!Game.Own<Unanswered>().Has<KZ_ClientCompleteAirshipQuest>())
         {
-            // The player may have given up waiting when a voyage began, but has paid for it.
             using Hold overlay = KZ_ConnectingMsgClass.Show(KZ_GlobalData.Instance);
             yield return Game.Own<Unanswered>().FindOut();
         }

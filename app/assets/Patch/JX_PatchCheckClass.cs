@@ -74,7 +74,9 @@ public static class JX_PatchCheckClass
         return missing;
     }
 
-    /// <summary>Lists the folder once, which is faster than checking each file.</summary>
+    /// <summary>
+    /// Lists the folder once, which is faster than checking each file. After a power failure, files that had just arrived can be empty.
+    /// </summary>
     /// <param name="server">the files to look for</param>
     private static HashSet<string> FilesIn(string folder, Dictionary<string, string> server)
     {
@@ -86,7 +88,7 @@ public static class JX_PatchCheckClass
         var names = server.GetAlternateLookup<ReadOnlySpan<char>>();
         var found = new HashSet<string>(server.Count);
         found.UnionWith(new FileSystemEnumerable<string>(path, (ref FileSystemEntry file) =>
-            file.FileName.EndsWith(Bundle.Extension) &&
+            file.Length > 0 && file.FileName.EndsWith(Bundle.Extension) &&
             names.TryGetValue(file.FileName[..^Bundle.Extension.Length], out string? name, out _) ? name : ""));
         return found;
     }

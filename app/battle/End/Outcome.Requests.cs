@@ -91,6 +91,8 @@ public sealed partial class Outcome
         yield return ask.Run();
         if (ask.Reply is { } reply)
         {
+            // Only this reply tells what the quest has opened, and who has to be locked.
+            Data.Save();
             BattleField.DeleteSnapshot();
             KeepRewards(reply);
             ShowResult();

@@ -89,6 +89,7 @@ public sealed partial class KZ_CharStatusClass : Window<KZ_CharStatusClass>, IWi
         {
             Data.LockChar(charUID);
         }
+        Data.Save();
         status.ShowLock(charUID);
         LockCharCallBack?.Invoke(charUID);
     }

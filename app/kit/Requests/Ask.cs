@@ -29,6 +29,9 @@ public sealed class Ask<T>(Action<T> send)
     /// </summary>
     public Func<bool>? Unless { get; init; }
 
+    /// <summary>Runs before each try.</summary>
+    public Func<IEnumerator>? Before { get; init; }
+
     /// <summary>If the game is killed before the answer comes, the next one still knows the number.</summary>
     public bool OutlivesGame { get; init; }
 
@@ -85,6 +88,10 @@ public sealed class Ask<T>(Action<T> send)
         int unreadable = 0;
         while (true)
         {
+            if (Before != null)
+            {
+                yield return Before();
+            }
             T request = Prepare();
             if (!IsStep && unanswered.HasOthers(request))
             {

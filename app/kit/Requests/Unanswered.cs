@@ -14,6 +14,10 @@ internal sealed class Unanswered
     /// <summary>Whether something else than this was given up.</summary>
     public bool HasOthers(KZ_Client next) => requests.Exists(one => one.Wish != next.Wish);
 
+    /// <summary>Whether a request of this kind was given up.</summary>
+    public bool Has<T>()
+        where T : KZ_Client => requests.Exists(static one => one is T);
+
     /// <summary>The number under which the same was asked for before; 0 if it wasn't.</summary>
     public int NumberOf(KZ_Client request)
     {

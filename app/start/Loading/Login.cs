@@ -21,6 +21,7 @@ internal sealed class Login(Component owner)
         var enter = new Ask<KZ_ClientEnterGame>(static request => request.Execute())
         {
             IsStep = true,
+            Before = PaidQuest.FindOut,
             Cancelled = KZ_MessageDialogClass.BackTitleFunc,
             Refused = LoginRefusal.Show,
         };

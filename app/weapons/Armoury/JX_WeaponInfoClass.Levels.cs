@@ -116,12 +116,16 @@ public sealed partial class JX_WeaponInfoClass
         {
             yield break;
         }
-        (int uid, int target) = (weapon.UID, TargetLevel);
+        (int uid, int before, int target) = (weapon.UID, weapon.level, TargetLevel);
         (_, int item, _) = CostTo(weapon);
-        var ask = new Ask<JX_ClientWeaponLevelUp>(request => request.Execute(uid, target));
+        var ask = new Ask<JX_ClientWeaponLevelUp>(request => request.Execute(uid, target)) { Unless = HasChanged };
         yield return ask.Run();
         if (ask.Reply == null)
         {
+            if (HasChanged())
+            {
+                ShowChange(uid);
+            }
             yield break;
         }
         KZ_Log.Log("JX_ClientWeaponLevelUp OK");
@@ -135,6 +139,22 @@ public sealed partial class JX_WeaponInfoClass
         SetStatByLevel(weapon.level);
         yield return Told;
         KZ_MessageClass.Show(ST.s(texts.GetStartID() + IsBetter));
+
+        bool HasChanged() => Data.GetWeaponData(uid)?.level != before;
+    }
+
+    /// <summary>Something that the player had given up was carried out after all: it was sold, or is better already.</summary>
+    private void ShowChange(int uid)
+    {
+        RefreshCallback?.Invoke(uid);
+        if (Data.GetWeaponData(uid) == null)
+        {
+            DestroyUI();
+        }
+        else
+        {
+            SetInfo(uid);
+        }
     }
 
     /// <summary>Ignores further taps until the action is finished.</summary>

@@ -68,9 +68,10 @@ public sealed partial class KZ_HomeMainClass : Single<KZ_HomeMainClass>
         {
             network.ActivateApp();
         }
-        // Paying happens in the store's own window. Starting over now would lose what was just bought.
-        bool isPaying = Game.Own<Features>().FindScreen(HomeTarget.ShopGoogle) is { IsOpen: true };
-        if (!isPaying && Data.IsClientDayChanged())
+        // Paying happens in the store's own window. Starting over now would lose what was just bought, or the choice of an area skill.
+        bool isBusy = new[] { HomeTarget.ShopGoogle, HomeTarget.CharTerrainSkill }
+            .Any(screen => Game.Own<Features>().FindScreen(screen) is { IsOpen: true });
+        if (!isBusy && Data.IsClientDayChanged())
         {
             KZ_MessageDialogClass.Show(ST.sys(NewDayText), null, ReEnterGame, true);
         }

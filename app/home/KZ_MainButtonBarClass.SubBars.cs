@@ -11,6 +11,9 @@ public sealed partial class KZ_MainButtonBarClass
     [Child("SecondButtonBar{0}")] private readonly UIFadeInOut[] subBars = null!;
     [Child("{0:00} BasicButton")] private readonly Node[] buttons = null!;
 
+    /// <summary>One of the panels is open.</summary>
+    public bool HasPanel => Array.Exists(subBars, static bar => bar.Node.Active);
+
     /// <summary>What can be done with characters.</summary>
     public void TeamButtonClick() => Toggle(subBars[0], () =>
     {

@@ -7,6 +7,9 @@ public sealed class JX_GiftExchangeClass : Component
 
     private const float FootRoom = 190, AfterWords = 12;
 
+    /// <summary>The countdown ends up to a second before the server has new goods.</summary>
+    private const float AfterReset = 2;
+
     /// <summary>The countdown's height if there is a button for restocking. Without one, it is centred.</summary>
     private const float UpperLine = 29;
 
@@ -47,6 +50,11 @@ public sealed class JX_GiftExchangeClass : Component
         slide.MoveEffect(ScreenCmd.Outside(1000), 0, UIFadeInOut.DefSpeed, false);
         purse.Show(Paid);
         BuildList(stays: false);
+        if (stall.resetTime > 0 && !next.Active)
+        {
+            // The goods have changed since the market was opened.
+            StartTask(Renew(0));
+        }
     }
 
     public void RefleshButtonClick()
@@ -80,7 +88,11 @@ public sealed class JX_GiftExchangeClass : Component
     protected override void OnCreated()
     {
         list.Tapped = i => ExchangeGift(goods[i]);
-        RefleshTime.Ended = () => next.Active = false;
+        RefleshTime.Ended = () =>
+        {
+            next.Active = false;
+            StartTask(Renew(AfterReset));
+        };
         Node.Active = false;
     }
 
@@ -132,6 +144,7 @@ public sealed class JX_GiftExchangeClass : Component
         yield return ask.Run();
         if (ask.Reply == null)
         {
+            yield return ask.IsAnswered ? Renew(0) : null;
             yield break;
         }
         KZ_MessageClass.ShowSys(GoodChoice);
@@ -141,6 +154,22 @@ public sealed class JX_GiftExchangeClass : Component
             var state = new KZ_AchievementState();
             yield return state.Report(static group => KZ_AchievementsCheck.getUpdateByAdd(group, KZ_AchievementType.GIFT_EXCHANGE));
             yield return state.ReportComplete();
+        }
+    }
+
+    /// <summary>Shows the current goods, after some seconds.</summary>
+    private IEnumerator Renew(float wait)
+    {
+        yield return wait;
+        var ask = new Ask<JX_ClientGetGiftExchangeList>(static request => request.Execute(Data.giftExchangeTimeStamp))
+        {
+            IsStep = true,
+            IsQuiet = true,
+        };
+        yield return ask.Run();
+        if (ask.Reply != null)
+        {
+            BuildList(stays: true);
         }
     }
 

@@ -111,6 +111,8 @@ public sealed class KZ_ShopQuestListClass : FeatureScreen<KZ_ShopQuestListClass>
         yield return ask.Run();
         if (ask.Reply == null)
         {
+            // It may be open to everybody by now.
+            yield return ask.IsAnswered ? GetShopQuestList() : null;
             yield break;
         }
         Data.reloadEventList = true;

@@ -6,8 +6,8 @@ internal sealed class TutorialFeature : Feature
 
     private static IEnumerator Teach()
     {
-        // Whoever is on their way out would find the words over the next screen.
-        if (KZ_MainInfoClass.instance is { WaitFadeOut: false })
+        // Whoever is on their way out would find the words over the next screen, and others over a panel's buttons.
+        if (KZ_MainInfoClass.instance is { WaitFadeOut: false } && KZ_MainButtonBarClass.instance is not { HasPanel: true })
         {
             KZ_TutorialClass.Home(0);
         }

@@ -8,6 +8,10 @@ internal sealed class QuestShop : Feature
     private static readonly Text SoldOut =
         new("這條航路本週已售完。", "この航路は今週、売り切れです。", "这条航路本周已售完。", "This quest is sold out for this week.");
 
+    private static readonly Text IsOpen = new(
+        "這條航路現在開放，不必購買。", "この航路は今、開いています。買わなくても行けます。", "这条航路现在开放，不必购买。",
+        "This quest is open now. There is no need to buy it.");
+
     public override IEnumerable<string> Switches => ["buyQuestEnabled"];
 
     public override void AddTo(Verbs verbs)
@@ -27,6 +31,10 @@ internal sealed class QuestShop : Feature
         int id = int.TryParse(call.Request.Text("groupID", 10), out int number) ? number : 0;
         Account player = call.Player;
         PassRow row = call.Tables.Passes.FirstOrDefault(row => row.Id == id) ?? throw new RefusedException(Texts.NotOpen);
+        if (!IsNeeded(call, row))
+        {
+            throw new RefusedException(IsOpen);
+        }
         Pass pass = player.PassOf(row.Id, call.Now);
         bool useTicket = call.Request.Int("useTicket") != 0;
         if (pass.Count >= row.CountMax || (useTicket ? row.TicketPrice : row.StonePrice) == 0)

@@ -133,7 +133,8 @@ public class HomeTests
     [Theory]
     [InlineData("Home", true)]
     [InlineData("ShopGoogle", false)]
-    public void A_new_day_is_told_on_return_but_not_to_who_is_paying(string screen, bool isTold)
+    [InlineData("CharTerrainSkill", false)]
+    public void A_new_day_is_told_on_return_but_not_to_who_would_lose_something(string screen, bool isTold)
     {
         using Port port = Port.At(HomeTarget.Parse(screen));
         port.Game.Clock.SetNow(port.Game.Clock.Now.AddDays(1));

@@ -29,4 +29,29 @@ public class MarketTests
             port.Wait(0.6);
         }
     }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_stall_shows_its_new_goods_whether_it_was_open_or_only_the_market(bool wasOpen)
+    {
+        const int Rare = 7;
+        using Port port = Port.At(HomeTarget.ItemShop);
+        port.Until(() => port.Data.giftExchangeDataList.ContainsKey(Rare));
+        double reset = port.Data.giftExchangeDataList[Rare].NextResetTime;
+        if (wasOpen)
+        {
+            Open();
+            port.Wait(1);
+        }
+        port.Game.Clock.SetNow(DateTime.UnixEpoch.AddSeconds(reset));
+        if (!wasOpen)
+        {
+            Open();
+        }
+        port.Until(() => port.Data.giftExchangeDataList[Rare].NextResetTime > reset);
+
+        static void Open() => JX_GiftExchangeMainClass.instance!.Node.Find<JX_GiftExchangeClass>("Stall")!
+            .Show(JX_GiftExchangeTable.Instance.ShopList.First(static stall => stall.id == Rare));
+    }
 }

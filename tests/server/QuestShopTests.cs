@@ -37,6 +37,15 @@ public sealed class QuestShopTests : IDisposable
         Assert.Single((await client.Ask("get_event_info"))["event"]!.AsArray());
     }
 
+    /// <summary>The player may still see the list from before.</summary>
+    [Fact]
+    public async Task What_is_open_to_everybody_isnt_sold()
+    {
+        using Client client = await place.Admit(static player => player.FreeMagicStone = 10);
+        place.Now = place.Now.AddDays(4);
+        Assert.Equal(0, (int)(await client.Act("buy_quest_2", ("groupID", "1"), ("useTicket", 0)))["result"]!);
+    }
+
     [Fact]
     public async Task A_way_is_open_for_its_hour_or_for_one_voyage()
     {

@@ -155,7 +155,10 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
         whenClosed.Words = closedWords ?? "";
         nobody.Active = bosses.Count == 0 && closedWords == null;
         closed.Active = bosses.Count == 0 && closedWords != null;
-        whale.Show(bosses.Find(BossFigures.IsThere) is { } first ? Whale.SleepOf(first.bossHP, first.bossMaxHP) : 0);
+        bool isOver = ServerTime.Now > ServerTime.Read(Table.endTime);
+        whale.Show(
+            bosses.Find(BossFigures.IsThere) is { } first ? Whale.SleepOf(first.bossHP, first.bossMaxHP)
+            : isOver ? Whale.Awake : 0);
         list.Show(bosses, static (cell, boss) => cell.Part<KZ_RaidBossListButtonClass>("Boss").SetInfo(boss));
     }
 

@@ -11,7 +11,6 @@ internal sealed class Capacities : Feature
     private const int MostItems = 1000;
     private const int MostFriends = 100;
     private const int MostParties = 10;
-    private const int MostExpeditions = 4;
 
     /// <summary>In addition to the room that everybody has.</summary>
     private const int MostWeapons = 20;
@@ -61,9 +60,11 @@ internal sealed class Capacities : Feature
         Buy(call, 3);
     }
 
+    /// <summary>Only one party can be ashore on each map, so more wouldn't be of any use.</summary>
     private static void AddExpedition(Call call)
     {
-        call.Player.ExploreLimit = Grow(call.Player.ExploreLimit, 1, MostExpeditions);
+        Grow(call.Player.ShoreParties, 1, call.Tables.Shores.Count);
+        call.Player.ExploreLimit++;
         Buy(call, call.Tables.ExpeditionPrice);
     }
 

@@ -41,6 +41,7 @@ public sealed class AnswerTests : IDisposable
         new Deed<JX_ClientExchangeGift>(static it => it.Execute(1, 101), static it => it.Execute(1, 102)),
         new Deed<JX_ClientGiftExchangeResfresh>(static it => it.Execute(1), static it => it.Execute(1)),
         new Deed<KZ_ClientBuyQuest>(static it => it.Execute(2, true), static it => it.Execute(3, false)),
+        new Deed<KZ_ClientAddExploreLimit, KZ_ClientAddTeamLimit>(static it => it.Execute(), static it => it.Execute()),
         new Deed<KZ_ClientInAppPurchase>(static it => it.Execute(Receipt(1)), static it => it.Execute(Receipt(2))),
         new Deed<KZ_ClientAddMagicStone>(static it => Send(it, 3), static it => Send(it, 4)),
         new Deed<KZ_ClientItemCode>(static it => it.Execute("FIRSTLIGHT", 0), static it => it.Execute("PAPERBOAT", 0)),

@@ -26,6 +26,7 @@ public sealed class MarketTests : IDisposable
     [InlineData("add_weapon_limit", "weaponLimitAdd", 1)]
     public async Task Room_grows_for_stones_until_there_is_enough(string verb, string limit, int price)
     {
+        place.Write("content/data/KZ_Explore2.json", """{ "explore": { "1": {}, "2": {}, "3": {} } }""");
         using Client client = await place.Admit(static player => (player.MagicStone, player.FreeMagicStone) = (1000, 0));
         int stones = 1000, room = -1;
         JsonObject reply = await client.Act(verb);
@@ -38,6 +39,7 @@ public sealed class MarketTests : IDisposable
             reply = await client.Act(verb);
         }
         Assert.True(stones < 1000);
+        Assert.True(verb != "add_explore_limit" || room == 2, "Each of the three maps has room for one party.");
         Assert.Equal(stones, (int)(await client.Enter())["player"]!["magicStone"]!);
     }
 

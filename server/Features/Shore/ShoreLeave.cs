@@ -10,9 +10,6 @@ internal sealed class ShoreLeave : Feature
 {
     private const int Member = 1, Leader = 2, Keeper = 3;
 
-    /// <summary>From this rank on, a second party can be ashore.</summary>
-    private const int SecondParty = 50;
-
     private static readonly Text AllAshore = new(
         "每一隊都上岸了。先叫一隊回來吧。", "どの隊も上陸中です。先にひとつ呼び戻しましょう。", "每一队都上岸了。先叫一队回来吧。",
         "All parties are ashore. Call one back first.");
@@ -74,7 +71,7 @@ internal sealed class ShoreLeave : Feature
         }
         if (!player.Shores.ContainsKey(chapter))
         {
-            if (player.Shores.Count >= 1 + player.ExploreLimit + (player.Rank >= SecondParty ? 1 : 0))
+            if (player.Shores.Count >= player.ShoreParties)
             {
                 throw new RefusedException(AllAshore);
             }
@@ -192,6 +189,12 @@ internal sealed class ShoreLeave : Feature
 
 internal sealed partial class Account
 {
+    /// <summary>From this rank on, one more party can be ashore.</summary>
+    private const int SecondParty = 50;
+
+    /// <summary>How many parties can be ashore at the same time.</summary>
+    public int ShoreParties => 1 + ExploreLimit + (Rank >= SecondParty ? 1 : 0);
+
     /// <summary>The maps on which characters are ashore, by chapter.</summary>
     public SortedDictionary<int, Shore> Shores { get; set; } = [];
 

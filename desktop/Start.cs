@@ -200,7 +200,7 @@ internal sealed class Start : IDisposable
     }
 
     public static string DataFolder(Options options) => options.Data ?? Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), Name);
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Name);
 
     private static Folders FoldersOf(Options options)
     {

@@ -98,6 +98,8 @@ public sealed class ProgramTests : IDisposable
         {
             RedirectStandardError = true,
             RedirectStandardOutput = true,
+            // As on machines behind a proxy, which can't reach the game's own server.
+            Environment = { ["http_proxy"] = "http://127.0.0.1:9" },
         })!;
         Task<string> complaints = process.StandardError.ReadToEndAsync();
         string output = process.StandardOutput.ReadToEnd();

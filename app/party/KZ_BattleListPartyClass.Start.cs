@@ -35,8 +35,7 @@ public sealed partial class KZ_BattleListPartyClass
     private IEnumerator SendClientEnterQuest()
     {
         int questID = Data.SelectQuest;
-        var enter = new Ask<KZ_ClientEnterQuest>(static request =>
-            request.Execute(Data.SelectQuest, 0, Data.buyQuestID, Data.ownerUID, Data.raidUID, Data.energyUse))
+        var enter = new Ask<KZ_ClientEnterQuest>(PaidQuest.SetOut)
         {
             Unless = static () => PaidQuest.ID > 0,
             OutlivesGame = true,

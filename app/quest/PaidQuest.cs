@@ -13,6 +13,10 @@ internal static class PaidQuest
 
     private static KZ_GlobalData Data => KZ_GlobalData.Instance;
 
+    /// <summary>Asks for the quest that the player has chosen.</summary>
+    public static void SetOut(KZ_ClientEnterQuest request) =>
+        request.Execute(Data.SelectQuest, 0, Data.buyQuestID, Data.ownerUID, Data.raidUID, Data.energyUse);
+
     /// <summary>The game may have been closed before the answer came. The server only repeats it until the next login.</summary>
     public static IEnumerator FindOut()
     {
@@ -22,7 +26,7 @@ internal static class PaidQuest
         }
         Unanswered unanswered = Game.Own<Unanswered>();
         var request = new KZ_ClientEnterQuest();
-        request.Prepare(() => request.Execute(Data.SelectQuest, 0, Data.buyQuestID, Data.ownerUID, Data.raidUID, Data.energyUse));
+        request.Prepare(() => SetOut(request));
         if (unanswered.NumberOf(request) is > 0 and int number)
         {
             yield return unanswered.FindOut(request, number);

@@ -144,7 +144,10 @@ public sealed class JX_GiftExchangeClass : Component
         yield return ask.Run();
         if (ask.Reply == null)
         {
-            yield return ask.IsAnswered ? Renew(0) : null;
+            if (ask.IsAnswered)
+            {
+                yield return Renew(0);
+            }
             yield break;
         }
         KZ_MessageClass.ShowSys(GoodChoice);

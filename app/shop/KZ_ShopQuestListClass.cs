@@ -111,8 +111,11 @@ public sealed class KZ_ShopQuestListClass : FeatureScreen<KZ_ShopQuestListClass>
         yield return ask.Run();
         if (ask.Reply == null)
         {
-            // It may be open to everybody by now.
-            yield return ask.IsAnswered ? GetShopQuestList() : null;
+            if (ask.IsAnswered)
+            {
+                // It may be open to everybody by now.
+                yield return GetShopQuestList();
+            }
             yield break;
         }
         Data.reloadEventList = true;

@@ -11,7 +11,8 @@ public sealed partial class Web : IDisposable
     internal Web(Clock clock, HttpMessageHandler? http)
     {
         this.clock = clock;
-        client = new(http ?? new SocketsHttpHandler { AllowAutoRedirect = false, Proxy = new DistantProxy() }) { Timeout = Timeout.InfiniteTimeSpan };
+        http ??= new SocketsHttpHandler { AllowAutoRedirect = false, Proxy = new DistantProxy() };
+        client = new(http) { Timeout = Timeout.InfiniteTimeSpan };
     }
 
     /// <param name="seconds">of the game's real time, after which the transfer has failed</param>

@@ -3,7 +3,7 @@ namespace Lanterns.App;
 /// <content>The islands of a chapter.</content>
 public sealed partial class JX_Explore2Class
 {
-    private const int World = KZ_MainButtonBarClass.Story, NoPost = 20095;
+    private const int World = KZ_MainButtonBarClass.Story, OnlyFromIslands = 20094, NoPost = 20095;
 
     [Child("MapLayer/Map")] private readonly Islands map = null!;
     [Child("MapLayer/Map/Markers/Button0{0}")] private readonly JX_BattleMapButtonClass[] points = null!;
@@ -94,7 +94,8 @@ public sealed partial class JX_Explore2Class
             }
             else
             {
-                KZ_MessageClass.ShowSys(NoPost, "postcard");
+                bool mayCome = Data.exploreMap.GetValueOrDefault(Chapter) is not { memberCharList.Count: 0 };
+                KZ_MessageClass.ShowSys(mayCome ? NoPost : OnlyFromIslands, "postcard");
             }
             yield break;
         }

@@ -25,6 +25,26 @@ public class ExploreTests
         Assert.True(port.Data.playerData.playerMoney > money);
     }
 
+    [Theory]
+    [InlineData(1320094)]
+    [InlineData(1320095, 10120)]
+    public void Without_post_the_player_is_told_to_wait_only_if_some_can_come(int words, params int[] islands)
+    {
+        using Port port = Port.At(HomeTarget.Explore, "ashore");
+        Open(port, 1);
+        JX_Explore2Class.instance!.GainButtonClick();
+        Tap(port, "Postcards/On");
+        port.Until(static () => KZ_PresentDialogClass.instance != null);
+        foreach (int island in port.Data.exploreMap[1].memberCharList.Keys.Except(islands).ToArray())
+        {
+            bool hasLeft = false;
+            JX_Explore2Class.instance.SetGuest(island, JX_ExploreSkillType.MEMBER, 0, () => hasLeft = true);
+            port.Until(() => hasLeft);
+        }
+        JX_Explore2Class.instance.GainButtonClick();
+        port.Until(() => KZ_MessageClass.instance?.Node.Find<Text>("Text")!.Words == ST.s(words));
+    }
+
     [Fact]
     public void A_lost_answer_brings_everything_once()
     {

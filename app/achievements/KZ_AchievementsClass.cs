@@ -123,6 +123,11 @@ public sealed class KZ_AchievementsClass : FeatureScreen<KZ_AchievementsClass>, 
         if (ask.Reply == null)
         {
             row.Wrapped.Tie();
+            if (ask.IsAnswered)
+            {
+                // The reward belongs to a week that has ended meanwhile.
+                yield return CheckAchievement();
+            }
             yield break;
         }
         using (Game.Input.Lock(this))

@@ -40,4 +40,19 @@ public class AchievementTests
         port.Until(() => KZ_AchievementsClass.instance!.Node.Find<ListView>("ScrollableArea")!.Cells.Any(static cell => cell.Node.Active));
         Assert.False(KZ_ConnectingMsgClass.IsConnection());
     }
+
+    [Fact]
+    public void Last_weeks_feats_are_gone_after_a_tap_on_one()
+    {
+        using Port port = Port.At(HomeTarget.Achievement);
+        KZ_AchievementDefine feat = KZ_AchievementsTable.Instance.achEvent.First(static one => one is { week: 7, random: false });
+        feat.curCount = feat.cdCount;
+        Node screen = KZ_AchievementsClass.instance!.Node;
+        port.Tap(screen.Find<TouchArea>("Top/Tabs/Event")!);
+        port.Wait(1);
+        port.Game.Clock.SetNow(port.Game.Clock.Now.AddDays(7));
+        port.Tap(screen.Find<ListView>("ScrollableArea")!.Cells.Single(static cell => cell.Index == 0).Part<TouchArea>("Row/Take"));
+        port.Until(() => !feat.IsReached);
+        port.Until(() => screen.Find<ListView>("ScrollableArea")!.Cells.All(static cell => !cell.Part("Row/Take").IsActiveInTree));
+    }
 }

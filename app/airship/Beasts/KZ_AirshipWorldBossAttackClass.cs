@@ -8,6 +8,9 @@ public sealed class KZ_AirshipWorldBossAttackClass : FeatureScreen<KZ_AirshipWor
 
     private const float Outside = 1900, HeadAbove = 400;
 
+    /// <summary>How much of a window the wall of clouds covers without its frayed sides.</summary>
+    private const float WallWide = 1300, WallHigh = 2240;
+
     [Child("LoadingLayer")] private readonly Node LoadingLayer = null!;
     [Child("Sky")] private readonly Node sky = null!;
     [Child("BeastSky")] private readonly Node beastSky = null!;
@@ -115,19 +118,23 @@ public sealed class KZ_AirshipWorldBossAttackClass : FeatureScreen<KZ_AirshipWor
 
     private IEnumerator PlayScene()
     {
-        yield return Slide(Airship, -Outside, 0, 500);
+        // Ship and beast take as long in wide windows, although they come from farther away.
+        float outside = Math.Max(Outside, ScreenCmd.Outside(1360)), pace = outside / Outside;
+        yield return Slide(Airship, -outside, 0, 500 * pace);
         yield return 0.5f;
         yield return Slide(Airship, 0, -600, 1500);
         sound.Play("GreatLight");
         yield return Open(AirshipBeam);
-        Airship.MoveEffect(-600, -Outside, 1500, false);
+        Airship.MoveEffect(-600, -outside, 1500 * pace, false);
         yield return 0.5f;
 
-        FadeIOut.Node.Active = true;
-        yield return Slide(FadeIOut, 1600, 0, 1500);
+        Screen window = Game.Screen;
+        float wall = Math.Max(1, Math.Max(window.Width / WallWide, window.Height / WallHigh) / window.Scale);
+        (FadeIOut.Node.Scale, FadeIOut.Node.Active) = (new(wall), true);
+        yield return Slide(FadeIOut, 1600 * wall, 0, 1500 * wall);
         AirshipBeam.Active = sky.Active = false;
         beastSky.Active = true;
-        FadeIOut.MoveEffect(0, -1500, 1000, false);
+        FadeIOut.MoveEffect(0, -1600 * wall, 1000 * wall, false);
         yield return new Func<bool>(() => Airship.IsMoveEnd() && FadeIOut.IsMoveEnd());
         FadeIOut.Node.Active = false;
         Game.Tweens.Move(head, head.Position with { Y = head.Y - HeadAbove }, 0.4f);
@@ -135,7 +142,7 @@ public sealed class KZ_AirshipWorldBossAttackClass : FeatureScreen<KZ_AirshipWor
 
         Enemy.Node.Active = true;
         sound.Play("MasterGathers");
-        yield return Slide(Enemy, 2000, 0, 1000);
+        yield return Slide(Enemy, outside, 0, 1000 * pace);
         sound.Play("Damage_cannon");
         yield return Open(AirshipBeam2);
         yield return Strike();

@@ -151,14 +151,13 @@ public sealed class KZ_RaidBossMainClass : FeatureScreen<KZ_RaidBossMainClass>, 
         List<KZ_RaidBossInfo> bosses = KZ_RaidBossInfoTable.Instance.bossList;
         BossCount.Write($"{Data.raidKillCount}");
         ticketCount.Write($"{Data.GetExGachaTicketData(Table.exTicketID).count}");
-        string? closedWords = FeastWords.WhenClosed(ServerTime.Read(Table.startTime), ServerTime.Read(Table.endTime));
+        DateTime end = ServerTime.Read(Table.endTime);
+        string? closedWords = FeastWords.WhenClosed(ServerTime.Read(Table.startTime), end);
         whenClosed.Words = closedWords ?? "";
         nobody.Active = bosses.Count == 0 && closedWords == null;
         closed.Active = bosses.Count == 0 && closedWords != null;
-        bool isOver = ServerTime.Now > ServerTime.Read(Table.endTime);
-        whale.Show(
-            bosses.Find(BossFigures.IsThere) is { } first ? Whale.SleepOf(first.bossHP, first.bossMaxHP)
-            : isOver ? Whale.Awake : 0);
+        int usual = ServerTime.Now > end ? Whale.Awake : 0;
+        whale.Show(bosses.Find(BossFigures.IsThere) is { } first ? Whale.SleepOf(first.bossHP, first.bossMaxHP) : usual);
         list.Show(bosses, static (cell, boss) => cell.Part<KZ_RaidBossListButtonClass>("Boss").SetInfo(boss));
     }
 

@@ -27,7 +27,7 @@ public sealed partial class KZ_ShopClass
     public void PartyTeamButton() => Offer<KZ_ClientAddTeamLimit>("airship", PartyPrice, 1026, PartiesNow, Data.partyData.Count, 1028);
 
     public void ExploreButton() => Offer<KZ_ClientAddExploreLimit>(
-        "exploration", JX_Explore2Table.Instance.TeamLimitPrice, 1037, ExpeditionsNow, Data.playerData.exploreLimit + 1, 1039);
+        "exploration", JX_Explore2Table.Instance.TeamLimitPrice, 1037, ExpeditionsNow, ExploreMaps.Allowed, 1039);
 
     private void ShowCapacities()
     {

@@ -85,7 +85,7 @@ public sealed partial class KZ_ShopClass : FeatureScreen<KZ_ShopClass>, IWindow
             new("BasicButton_4", static text => text.Write($"{Data.playerData.itemListLimit}")),
             new("BasicButton_6", static text => text.Write($"{Data.partyData.Count}"), static () => PartyPrice),
             new(
-                "BasicButton_8", static text => text.Write($"{Data.playerData.exploreLimit + 1}"),
+                "BasicButton_8", static text => text.Write($"{ExploreMaps.Allowed}"),
                 static () => JX_Explore2Table.Instance.TeamLimitPrice),
         ];
     }

@@ -126,6 +126,16 @@ public class ShopTests
         }
     }
 
+    /// <summary>At rank 50 one more may go ashore without being bought. The server sells none beyond the number of maps.</summary>
+    [Fact]
+    public void The_shop_counts_the_parties_that_can_go_ashore()
+    {
+        using Port port = Port.At(HomeTarget.Shop, "ashore");
+        Assert.Equal((50, 0), (port.Data.playerData.playerRank, port.Data.playerData.exploreLimit));
+        port.Step();
+        Assert.Equal("2", KZ_ShopClass.instance!.Node.FindDeep("BasicButton_8")!.Find<Text>("ButtonGraphic/Value")!.Words);
+    }
+
     /// <summary>0: bought at once; 1: the player is asked first; 2: not this month; 3: how old?</summary>
     [Theory]
     [InlineData(KZ_Localization.Japanese, 1, 4000, 1000, 0)]

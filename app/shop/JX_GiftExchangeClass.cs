@@ -152,6 +152,7 @@ public sealed class JX_GiftExchangeClass : Component
         }
         KZ_MessageClass.ShowSys(GoodChoice);
         list.Refresh();
+        // Trades for money or points don't count for feats. So their texts name the Night Bazaar, which takes magic stones.
         if (one.magicStone > 0 && Data.achievementEnabled)
         {
             var state = new KZ_AchievementState();

@@ -126,7 +126,7 @@ public class ShopTests
         }
     }
 
-    /// <summary>At rank 50 one more may go ashore without being bought. The server sells none beyond the number of maps.</summary>
+    /// <summary>At rank 50 one more may go ashore without being bought.</summary>
     [Fact]
     public void The_shop_counts_the_parties_that_can_go_ashore()
     {
